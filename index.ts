@@ -1,0 +1,5 @@
+import '@/platform/globals';
+import { registerRootComponent } from 'expo';
+import { App } from '@/app/App';
+
+registerRootComponent(App);

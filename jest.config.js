@@ -1,0 +1,16 @@
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/{src,server,tests}/**/*.test.ts?(x)'],
+  moduleNameMapper: {
+    // A device service is its fake in tests/platform, else its browser version, else its only version.
+    '^@/platform/([^/]+)$': [
+      '<rootDir>/tests/platform/$1',
+      '<rootDir>/src/platform/$1/index.web',
+      '<rootDir>/src/platform/$1',
+    ],
+    '^@/(.*)$': '<rootDir>/src/$1',
+  },
+  setupFiles: ['<rootDir>/tests/setup.ts'],
+  reporters: ['default', '<rootDir>/tests/closingLine.js'],
+};

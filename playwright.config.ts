@@ -1,0 +1,24 @@
+import { execSync } from 'node:child_process';
+import { defineConfig } from '@playwright/test';
+
+const chromium =
+  process.env.CHROMIUM ?? execSync('command -v chromium || command -v google-chrome').toString().trim();
+
+export default defineConfig({
+  testDir: 'e2e',
+  testMatch: '**/*.journey.ts',
+  forbidOnly: !!process.env.CI,
+  reporter: [['list'], ['./tests/closingLine.js']],
+  use: {
+    baseURL: 'http://localhost:8090',
+    viewport: { width: 390, height: 844 },
+    launchOptions: { executablePath: chromium, args: ['--disable-background-networking', '--disable-quic'] },
+    screenshot: 'only-on-failure',
+  },
+  // Journeys run on the exported web app (npm run build); each starts a marketplace of its own.
+  webServer: {
+    command: 'npx expo serve --port 8090',
+    url: 'http://localhost:8090',
+    reuseExistingServer: !process.env.CI,
+  },
+});

@@ -1,0 +1,3 @@
+import type { Marketplace } from '../marketplace';
+
+export const sampleChats = (_: Marketplace) => undefined;

@@ -1,0 +1,5 @@
+export interface DogRecord {
+  id: string;
+  ownerId: string;
+  name: string;
+}

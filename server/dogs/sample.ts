@@ -1,0 +1,3 @@
+import type { Marketplace } from '../marketplace';
+
+export const sampleDogs = (_: Marketplace) => undefined;

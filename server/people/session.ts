@@ -1,0 +1,16 @@
+import { createHash } from 'node:crypto';
+import type { Marketplace } from '../marketplace';
+import type { PersonRecord } from './records';
+
+/** Made from the account, so that a session outlives a restart of the server. */
+export const sessionToken = ({ uuid, password }: PersonRecord) =>
+  createHash('sha256').update(`${uuid}:${password}`).digest('hex').slice(0, 32);
+
+export const personWithPassword = ({ people }: Marketplace, email: string, password: string) =>
+  people.find((person) => person.email === email.toLowerCase() && person.password === password);
+
+/** The person of a session; its name is the uuid or the e-mail address. */
+export const personOfSession = ({ people }: Marketplace, name?: string | null, token?: string | null) => {
+  const person = people.find(({ uuid, email }) => name && (uuid === name || email === name));
+  return person && sessionToken(person) === token ? person : undefined;
+};

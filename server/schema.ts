@@ -1,0 +1,31 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { makeExecutableSchema } from '@graphql-tools/schema';
+import { bookingResolvers } from './bookings/resolvers';
+import { chatResolvers } from './chat/resolvers';
+import { dogResolvers } from './dogs/resolvers';
+import type { Marketplace } from './marketplace';
+import { membershipResolvers } from './memberships/resolvers';
+import type { PersonRecord } from './people/records';
+import { peopleResolvers } from './people/resolvers';
+import { reviewResolvers } from './reviews/resolvers';
+import { spotResolvers } from './spots/resolvers';
+
+/** What every resolver is given: the records, and who asks. */
+export interface Context {
+  marketplace: Marketplace;
+  viewer: PersonRecord | undefined;
+}
+
+export const schema = makeExecutableSchema<Context>({
+  typeDefs: readFileSync(join(__dirname, '../schema.graphql'), 'utf8'),
+  resolvers: [
+    peopleResolvers,
+    dogResolvers,
+    membershipResolvers,
+    spotResolvers,
+    bookingResolvers,
+    reviewResolvers,
+    chatResolvers,
+  ],
+});

@@ -1,0 +1,3 @@
+import type { Marketplace } from '../marketplace';
+
+export const sampleSpots = (_: Marketplace) => undefined;

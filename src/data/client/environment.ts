@@ -1,0 +1,25 @@
+import { EnvironmentConfig } from './environmentConfig';
+import { FastStore } from './fastStore';
+
+export { basicAuthCredential } from './environmentConfig';
+
+const selected = EnvironmentConfig[EnvironmentConfig.selected];
+
+export const type = EnvironmentConfig.selected;
+export const appVersion = EnvironmentConfig.appVersion;
+export const isProd = type === 'prod';
+export const isPrerelease = type === 'prerelease';
+export const isDev = type === 'dev';
+
+/** Resolved once: a server address stored by the developer screen counts from the next start on. */
+export const baseUrl = FastStore.getString('url') || selected.baseUrl;
+
+export const {
+  googleIOS,
+  googleAndroid,
+  googleApiKey,
+  facebookAppId,
+  amplitudeApiKey,
+  stripePublicKey,
+  firebaseProjectId,
+} = selected;

@@ -1,0 +1,13 @@
+import { ApolloClient, InMemoryCache } from '@apollo/client';
+import { httpTransport } from './httpTransport';
+
+/** The app's one GraphQL client, with its one cache. */
+export const graphqlClient = new ApolloClient({
+  link: httpTransport,
+  cache: new InMemoryCache(),
+  // A refetch of the current user must never look like loading: screens would go away in mid-payment.
+  defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
+  devtools: { enabled: false },
+});
+
+export { useQuery } from '@apollo/client/react';

@@ -1,0 +1,12 @@
+/** The device's session uuid, in the asynchronous store. */
+export const UUID = 'uuid';
+
+// Flags of FastStore: true once the host has closed that card or banner.
+export const JOIN_FACEBOOK_BANNER = 'join_facebook_banner';
+export const PREFERENCES_BANNER = 'preferences_banner';
+export const CALENDAR_BANNER = 'calendar_banner';
+export const TOP_SPOT_BANNER = 'top_spot_banner';
+export const RISING_SPOT_BANNER = 'rising_spot_banner';
+export const CALENDAR_INFO_BANNER = 'calendar_info_banner';
+
+export const FB_SHARE = 'fb_share_spots';

@@ -1,0 +1,18 @@
+import { initGraphQLTada } from 'gql.tada';
+import type { UploadFile } from '../client/uploadFile';
+import type { introspection } from './introspection';
+
+/** Declares a document; its variables and result are typed from `schema.graphql`. */
+export const graphql = initGraphQLTada<{
+  introspection: introspection;
+  disableMasking: true;
+  scalars: {
+    ISO8601DateTime: string;
+    ISO8601Date: string;
+    JSON: unknown;
+    Flags: Record<string, boolean | null>;
+    Upload: UploadFile;
+  };
+}>();
+
+export type { FragmentOf, ResultOf, VariablesOf } from 'gql.tada';

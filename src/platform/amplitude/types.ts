@@ -1,0 +1,3 @@
+export interface Amplitude {
+  track(name: string): Promise<void>;
+}

@@ -1,0 +1,4 @@
+export interface AppInfo {
+  /** The id under which the system knows the app. */
+  applicationId: string;
+}

@@ -1,0 +1,3 @@
+export interface Facebook {
+  setAdvertiserTracking(enabled: boolean): Promise<void>;
+}

@@ -1,0 +1,11 @@
+export interface Coordinates {
+  latitude: number;
+  longitude: number;
+  altitude: number | null;
+  accuracy: number | null;
+  heading: number | null;
+  speed: number | null;
+}
+
+/** Where the device is now; fails when it takes longer than `timeout` milliseconds. */
+export type ReadPosition = (options: { timeout: number }) => Promise<Coordinates>;

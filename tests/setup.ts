@@ -1,0 +1,30 @@
+import { loadErrorMessages } from '@apollo/client/dev';
+
+// Errors of the GraphQL client as texts, not as links.
+loadErrorMessages();
+
+/** The browser's storage, which the browser versions of the device's stores keep to. */
+class MemoryStorage {
+  private entries = new Map<string, string>();
+
+  get length() {
+    return this.entries.size;
+  }
+  key(index: number) {
+    return [...this.entries.keys()][index] ?? null;
+  }
+  getItem(key: string) {
+    return this.entries.get(key) ?? null;
+  }
+  setItem(key: string, value: string) {
+    this.entries.set(key, value);
+  }
+  removeItem(key: string) {
+    this.entries.delete(key);
+  }
+  clear() {
+    this.entries.clear();
+  }
+}
+
+globalThis.localStorage = new MemoryStorage() as unknown as Storage;
