@@ -1,0 +1,44 @@
+import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import { useCallback } from 'react';
+import { graphqlClient } from './graphqlClient';
+
+/**
+ * What to read again from the server: a name stands for every query of that name that a screen watches, a
+ * document is run once, watched or not.
+ */
+export type RefetchTarget = string | DocumentNode;
+
+/** Resolves when all answers are in. A failed one changes nothing and fails nothing. */
+export const refetch = async (targets: readonly RefetchTarget[]) => {
+  const watched = [...graphqlClient.getObservableQueries('active')];
+  await Promise.allSettled(
+    targets.flatMap<Promise<unknown>>((target) =>
+      typeof target === 'string'
+        ? watched.filter(({ queryName }) => queryName === target).map((query) => query.refetch())
+        : [graphqlClient.query({ query: target, fetchPolicy: 'network-only' })],
+    ),
+  );
+};
+
+/**
+ * A mutation after which dependent data is read again. With `wait` its call resolves only when that is done;
+ * a change that the server made never counts as failed because a refetch was.
+ */
+export const useRefetchingMutation = <Data, Variables extends OperationVariables>(
+  mutation: TypedDocumentNode<Data, Variables>,
+  targets: readonly RefetchTarget[],
+  { wait = false } = {},
+) => {
+  const [mutate, state] = useMutation(mutation);
+  const run = useCallback(
+    async (...args: Parameters<typeof mutate>) => {
+      const answer = await mutate(...args);
+      const done = refetch(targets);
+      if (wait) await done;
+      return answer;
+    },
+    [mutate, targets, wait],
+  ) as typeof mutate;
+  return [run, state] as const;
+};
