@@ -1,24 +1,29 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { createYoga } from 'graphql-yoga';
+import { openCable } from './cable';
 import type { Marketplace } from './marketplace';
-import { personOfSession, personWithPassword, sessionToken } from './people/session';
+import { personOfSession } from './people/session';
 import { type Context, schema } from './schema';
+import { sessionRequests } from './sessions';
+import { answerUpload } from './uploads';
 
-const sendJson = (response: ServerResponse, status: number, body: object) => {
-  response.writeHead(status, { 'Content-Type': 'application/json' });
-  response.end(JSON.stringify(body));
-};
-
-const readJson = async (request: IncomingMessage) => {
-  const chunks: Buffer[] = [];
-  for await (const chunk of request) chunks.push(chunk as Buffer);
-  return JSON.parse(Buffer.concat(chunks).toString() || '{}');
+/** The browser app comes from another port. */
+const allowOtherOrigins = (request: IncomingMessage, response: ServerResponse) => {
+  response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
+  response.setHeader(
+    'Access-Control-Allow-Headers',
+    request.headers['access-control-request-headers'] ?? '*',
+  );
+  response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT');
 };
 
 export const createMarketplaceServer = (marketplace: Marketplace) => {
   const yoga = createYoga<{ req: IncomingMessage }, Context>({
     schema,
     logging: false,
+    cors: false,
+    // A fault of a resolver is shown as it is, to whoever is working on it.
+    maskedErrors: false,
     context: ({ request }) => ({
       marketplace,
       viewer: personOfSession(
@@ -29,28 +34,33 @@ export const createMarketplaceServer = (marketplace: Marketplace) => {
     }),
   });
 
-  const signIn = async (request: IncomingMessage, response: ServerResponse) => {
-    const { user } = await readJson(request);
-    const person = personWithPassword(marketplace, user?.email ?? '', user?.password ?? '');
-    if (!person) return sendJson(response, 200, { error: 'Invalid email or password.' });
-    sendJson(response, 200, {
-      userEmail: person.email,
-      userToken: sessionToken(person),
-      userUuid: person.uuid,
-    });
+  const answer = async (request: IncomingMessage, response: ServerResponse) => {
+    const { host = 'localhost' } = request.headers;
+    const url = new URL(request.url ?? '/', `http://${host}`);
+    marketplace.address = url.origin;
+    allowOtherOrigins(request, response);
+    if (request.method === 'OPTIONS') return response.writeHead(204).end();
+    if (url.pathname === '/graphql') return yoga(request, response);
+    if (url.pathname.startsWith('/uploads/')) return answerUpload(marketplace, url, request, response);
+    const sessionRequest = sessionRequests[`${request.method} ${url.pathname}`];
+    const { status, body } = (await sessionRequest?.(marketplace, url, request)) ?? {
+      status: 404,
+      body: { error: 'Not found' },
+    };
+    response.writeHead(status, { 'Content-Type': 'application/json' }).end(JSON.stringify(body));
   };
 
-  return createServer((request, response) => {
-    response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
-    response.setHeader(
-      'Access-Control-Allow-Headers',
-      request.headers['access-control-request-headers'] ?? '*',
-    );
-    response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, OPTIONS');
-    const path = new URL(request.url ?? '/', 'http://localhost').pathname;
-    if (request.method === 'OPTIONS') response.writeHead(204).end();
-    else if (path === '/graphql') void yoga(request, response);
-    else if (path === '/users/sign_in' && request.method === 'POST') void signIn(request, response);
-    else sendJson(response, 404, { error: 'Not found' });
+  const server = createServer((request, response) => {
+    answer(request, response).catch((error: unknown) => response.writeHead(500).end(String(error)));
   });
+  const { clients } = openCable(server, marketplace);
+
+  // A server waits for its open connections when it closes, and web sockets stay open for good.
+  const close = server.close.bind(server);
+  server.close = (done) => {
+    clients.forEach((socket) => socket.terminate());
+    server.closeAllConnections();
+    return close(done);
+  };
+  return server;
 };

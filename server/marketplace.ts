@@ -1,5 +1,10 @@
 import { EventEmitter, on } from 'node:events';
-import type { CalendarBlockRecord, ReservationRecord } from './bookings/records';
+import type {
+  CalendarBlockRecord,
+  CreditGrantRecord,
+  IntentRecord,
+  ReservationRecord,
+} from './bookings/records';
 import { sampleBookings } from './bookings/sample';
 import type { ChannelRecord, MessageRecord } from './chat/records';
 import { sampleChats } from './chat/sample';
@@ -7,12 +12,13 @@ import type { DogRecord } from './dogs/records';
 import { sampleDogs } from './dogs/sample';
 import type { MembershipRecord } from './memberships/records';
 import { sampleMemberships } from './memberships/sample';
-import type { PersonRecord } from './people/records';
+import type { PersonRecord, ProbabilityRecord } from './people/records';
 import { samplePeople } from './people/sample';
 import type { ReviewRecord } from './reviews/records';
 import { sampleReviews } from './reviews/sample';
 import type { SpotRecord } from './spots/records';
 import { sampleSpots } from './spots/sample';
+import type { StoredFile } from './uploads';
 
 /**
  * All records of one server or one test; nothing is shared between two of them.
@@ -22,14 +28,21 @@ import { sampleSpots } from './spots/sample';
  */
 export class Marketplace {
   readonly people: PersonRecord[] = [];
+  readonly probabilities: ProbabilityRecord[] = [];
   readonly dogs: DogRecord[] = [];
   readonly memberships: MembershipRecord[] = [];
   readonly spots: SpotRecord[] = [];
   readonly reservations: ReservationRecord[] = [];
   readonly blocks: CalendarBlockRecord[] = [];
+  readonly intents: IntentRecord[] = [];
+  readonly creditGrants: CreditGrantRecord[] = [];
   readonly reviews: ReviewRecord[] = [];
   readonly channels: ChannelRecord[] = [];
   readonly messages: MessageRecord[] = [];
+  /** Uploaded files by their names. */
+  readonly files = new Map<string, StoredFile>();
+  /** Where clients reach this server, as the latest request had it; addresses of files begin with it. */
+  address = 'http://localhost:4000';
 
   private readonly events = new EventEmitter().setMaxListeners(0);
   private lastId = 1000;
@@ -75,12 +88,4 @@ export class Marketplace {
   }
 }
 
-/** The record of that id, or the failure that the client shows. */
-export const find = <Row extends { id: string }>(rows: readonly Row[], id: string, what = 'Record'): Row => {
-  const row = rows.find((candidate) => candidate.id === String(id));
-  if (!row) throw new RefusedError(`${what} not found`);
-  return row;
-};
-
-/** A request that the server refuses; the message is shown to the user. */
-export class RefusedError extends Error {}
+export { find, RefusedError } from './refusal';

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { makeExecutableSchema } from '@graphql-tools/schema';
+import { attachmentResolvers } from './attachments';
 import { bookingResolvers } from './bookings/resolvers';
 import { chatResolvers } from './chat/resolvers';
 import { dogResolvers } from './dogs/resolvers';
@@ -27,5 +28,6 @@ export const schema = makeExecutableSchema<Context>({
     bookingResolvers,
     reviewResolvers,
     chatResolvers,
+    attachmentResolvers,
   ],
 });

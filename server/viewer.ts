@@ -1,4 +1,4 @@
-import { RefusedError } from './marketplace';
+import { RefusedError } from './refusal';
 import type { Context } from './schema';
 
 /** Who asks; a request without a session is refused. */

@@ -1,38 +1,40 @@
 import { ApolloLink, Observable } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
-import { execute, type ExecutionResult, subscribe } from 'graphql';
 import type { PropsWithChildren } from 'react';
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { httpTransport } from '@/data/client/httpTransport';
+import { replaceUploads, type Upload } from '@/data/client/uploadTransport';
+import { answersTo } from '../server/execute';
 import { Marketplace } from '../server/marketplace';
-import { type Context, schema } from '../server/schema';
+import type { Context } from '../server/schema';
+
+/** What the server makes of a form's part; the address stands in for the content. */
+const received = (upload: Upload) =>
+  upload instanceof Blob ? upload : new File([upload.uri], upload.name ?? 'upload', { type: upload.type });
 
 /** Answers every operation from the local server's schema, in process. */
 const serverLink = (context: () => Context) =>
   new ApolloLink(
-    (operation) =>
+    ({ query, operationName, variables }) =>
       new Observable((observer) => {
-        const request = {
-          schema,
-          document: operation.query,
-          variableValues: operation.variables,
-          operationName: operation.operationName,
-          contextValue: context(),
+        let stop = () => {
+          stopped = true;
         };
-        let open = true;
+        let stopped = false;
         const run = async () => {
-          const answer =
-            operation.operationType === 'subscription' ? await subscribe(request) : await execute(request);
-          const answers = Symbol.asyncIterator in answer ? answer : [answer];
-          for await (const result of answers as AsyncIterable<ExecutionResult>) {
-            if (!open) return;
-            observer.next(result as ApolloLink.Result);
-          }
+          const request = {
+            document: query,
+            operationName,
+            variables: replaceUploads(variables, '', received) as typeof variables,
+          };
+          const answers = await answersTo(request, context());
+          stop = () => void answers.return();
+          if (stopped) return stop();
+          for await (const result of answers) observer.next(result as ApolloLink.Result);
           observer.complete();
         };
         run().catch((error: unknown) => observer.error(error));
-        return () => {
-          open = false;
-        };
+        return () => stop();
       }),
   );
 
@@ -48,14 +50,15 @@ export const openMarketplace = async (email?: string) => {
     return forward(operation);
   });
   const session = { email };
-  graphqlClient.setLink(
-    log.concat(
-      serverLink(() => ({
-        marketplace,
-        viewer: marketplace.people.find((person) => person.email === session.email),
-      })),
-    ),
+  const link = log.concat(
+    serverLink(() => ({
+      marketplace,
+      viewer: marketplace.people.find((person) => person.email === session.email),
+    })),
   );
+  // In the place of HTTP, to which the client returns at sign-out.
+  httpTransport.request = link.request.bind(link);
+  graphqlClient.setLink(httpTransport);
   await graphqlClient.clearStore();
   return { marketplace, requests, session };
 };

@@ -1,11 +1,116 @@
-export interface PersonRecord {
+/** What its owner changes through `updateUser`, each field under its own name. */
+export interface Profile {
+  firstname: string;
+  lastname: string;
+  about: string | null;
+  aboutHost: string | null;
+  birthAt: string | null;
+  gender: string | null;
+  race: string | null;
+  instagramUsername: string | null;
+  latitude: number | null;
+  longitude: number | null;
+  city: string | null;
+  /** Two letters. */
+  state: string | null;
+  vaccinated: boolean;
+  firstHear: string | null;
+  firstHearSocialMedia: string | null;
+  hostMode: boolean;
+  tosAgree: boolean;
+  rulesAccepted: boolean;
+  hostRulesAccepted: boolean;
+  playmatesRules: boolean;
+  bookingReminders: boolean;
+  disableReminders: boolean;
+  visitVideoPrompt: boolean;
+  checkoutHelpModalOpened: boolean;
+  payoutAccountId: string | null;
+  hostMentor: boolean;
+  hostMentorsMessageText: string | null;
+  hostWelcomeMessageBanner: boolean;
+  hostWelcomeMessagesOn: boolean;
+  hostWelcomeMessageText: string | null;
+  hostThankYouMessagesOn: boolean;
+  hostThankYouMessageText: string | null;
+}
+
+export interface PersonRecord extends Profile {
   id: string;
   uuid: string;
   email: string;
+  emailVerified: boolean;
   password: string;
-  firstname: string;
-  lastname: string;
-  hostMode: boolean;
+  createdAt: string;
+  avatar: string | null;
+  /** Calling code and national digits. */
+  phoneNumber: string | null;
+  phoneNumberVerified: boolean;
+  /** The payment service checked the host's identity. */
+  stripeVerified: boolean;
+  payoutEnabled: boolean;
+  googleCalendarEmail: string | null;
+  tester: boolean;
+  bannerStatuses: Record<string, boolean>;
+  testGroups: Record<string, boolean>;
   favoriteSpotIds: string[];
   blockedUserIds: string[];
+  /** New hosts whom this host helps. */
+  menteeIds: string[];
+  cards: CardRecord[];
+  deviceTokens: DeviceTokenRecord[];
+  fennockSurveys: SurveyRecord | null;
+  /** What this person reported to the marketplace's team. */
+  reports: ReportRecord[];
+}
+
+/** A payment card that a guest saved. */
+export interface CardRecord {
+  id: string;
+  brand: string;
+  last4: string;
+  expMonth: number;
+  expYear: number;
+  name: string;
+  type: string;
+  default: boolean;
+}
+
+/** A device that receives push messages. */
+export interface DeviceTokenRecord {
+  id: string;
+  platform: string;
+  token: string;
+  enabled: boolean;
+}
+
+export interface SurveyAnswers {
+  disappointmentLevel?: string | null;
+  alternativeProduct?: string | null;
+  hasRecommended?: string | null;
+  description?: string | null;
+  mainBenefit?: string | null;
+  targetUsers?: string | null;
+  improvementSuggestions?: string | null;
+}
+
+/** A draft until it is submitted. */
+export interface SurveyRecord extends SurveyAnswers {
+  id: string;
+  createdAt: string;
+  submittedAt: string | null;
+}
+
+export interface ReportRecord {
+  id: string;
+  type: string;
+  /** The reported spot or person. */
+  subjectId: string;
+  reason: string;
+}
+
+/** The chance in percent of joining the test group of an A/B test. */
+export interface ProbabilityRecord {
+  test: string;
+  probability: number;
 }

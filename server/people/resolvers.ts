@@ -1,12 +1,186 @@
+import { find, RefusedError } from '../marketplace';
 import type { Context } from '../schema';
-import type { PersonRecord } from './records';
+import { signedIn } from '../viewer';
+import { closeAccount, personOfProvider, signUp } from './accounts';
+import { communityPosts } from './communityPosts';
+import { type ProfileChanges, updateProfile } from './profile';
+import type { PersonRecord, SurveyAnswers } from './records';
+import { sessionToken } from './session';
+
+/** The reply to a sign-in: the person with a new session. */
+const withSession = (person: PersonRecord) => ({ ...person, token: sessionToken(person) });
+
+/** Marks that a page or a list was seen; nothing here evaluates it. */
+const noted = () => true;
 
 export const peopleResolvers = {
   Query: {
     me: (_: unknown, __: unknown, { viewer }: Context) => viewer,
+
+    user: (_: unknown, { id }: { id: string }, { marketplace }: Context) =>
+      find(marketplace.people, id, 'User'),
+
+    users: (_: unknown, { ids }: { ids: string[] }, { marketplace }: Context) =>
+      marketplace.people.filter((person) => ids.map(String).includes(person.id)),
+
+    // There is nothing to confirm, and nothing is sent, once it is verified.
+    verifyEmail: (_: unknown, __: unknown, context: Context) => !signedIn(context).emailVerified,
+
+    verifyPhoneNumber: (_: unknown, __: unknown, context: Context) => {
+      const { phoneNumber, phoneNumberVerified } = signedIn(context);
+      return Boolean(phoneNumber) && !phoneNumberVerified;
+    },
+
+    apiKeys: () => ({ google: '', stripePublic: 'pk_test_fennock' }),
+
+    probabilities: (_: unknown, { tests }: { tests?: string[] | null }, { marketplace }: Context) =>
+      marketplace.probabilities.filter(({ test }) => !tests || tests.includes(test)),
+
+    messageToken: (_: unknown, __: unknown, context: Context) => sessionToken(signedIn(context)),
   },
+
+  Mutation: {
+    signUp: (
+      _: unknown,
+      account: Pick<PersonRecord, 'email' | 'firstname' | 'lastname' | 'password'> & {
+        uuid?: string | null;
+        phoneNumber?: string | null;
+      },
+      { marketplace }: Context,
+    ) => {
+      const { email, firstname, lastname, password, uuid, phoneNumber } = account;
+      return withSession(
+        signUp(marketplace, {
+          email,
+          firstname,
+          lastname,
+          password,
+          phoneNumber: phoneNumber || null,
+          ...(uuid && { uuid }),
+        }),
+      );
+    },
+
+    userFromOmniauth: (
+      _: unknown,
+      account: { identityToken: string; code?: string | null; name?: string | null; uuid?: string | null },
+      { marketplace }: Context,
+    ) => {
+      const { identityToken, code, name, uuid } = account;
+      // A real identity token is signed and names the address; here its text tells one person from another.
+      const email = `${code || identityToken}@apple.example`.toLowerCase();
+      return withSession(personOfProvider(marketplace, { email, name, uuid }));
+    },
+
+    updateUser: (_: unknown, { id, ...changes }: ProfileChanges & { id: string }, context: Context) => {
+      const viewer = signedIn(context);
+      if (String(id) !== viewer.id) throw new RefusedError('You can only change your own profile.');
+      return updateProfile(context.marketplace, viewer, changes);
+    },
+
+    deleteUser: (_: unknown, __: unknown, context: Context) => {
+      const viewer = signedIn(context);
+      closeAccount(context.marketplace, viewer);
+      return viewer;
+    },
+
+    addToken: (_: unknown, { platform, token }: { platform: string; token: string }, context: Context) => {
+      const { marketplace } = context;
+      const viewer = signedIn(context);
+      // A device belongs to whoever signed in on it last.
+      for (const person of marketplace.people) {
+        person.deviceTokens = person.deviceTokens.filter((device) => device.token !== token);
+      }
+      const device = { id: marketplace.newId(), platform, token, enabled: true };
+      viewer.deviceTokens.push(device);
+      return device;
+    },
+
+    disableToken: (_: unknown, { token }: { token: string }, context: Context) => {
+      const device = signedIn(context).deviceTokens.find((candidate) => candidate.token === token);
+      return device && Object.assign(device, { enabled: false });
+    },
+
+    blockUser: (_: unknown, { id }: { id: string }, context: Context) => {
+      const viewer = signedIn(context);
+      const { id: blockedId } = find(context.marketplace.people, id, 'User');
+      if (blockedId === viewer.id) throw new RefusedError('You cannot block yourself.');
+      viewer.blockedUserIds = [...new Set([...viewer.blockedUserIds, blockedId])];
+      return viewer;
+    },
+
+    unblockUser: (_: unknown, { id }: { id: string }, context: Context) => {
+      const viewer = signedIn(context);
+      viewer.blockedUserIds = viewer.blockedUserIds.filter((blockedId) => blockedId !== String(id));
+      return viewer;
+    },
+
+    createReport: (
+      _: unknown,
+      { id, reason, type }: { id: string; reason: string; type: string },
+      context: Context,
+    ) => {
+      const { marketplace } = context;
+      const subject = find<{ id: string }>(
+        type === 'spot' ? marketplace.spots : marketplace.people,
+        id,
+        type,
+      );
+      const report = { id: marketplace.newId(), type, subjectId: subject.id, reason };
+      signedIn(context).reports.push(report);
+      return report;
+    },
+
+    updateFennockSurvey: (
+      _: unknown,
+      { isSubmitted, ...answers }: SurveyAnswers & { isSubmitted?: boolean | null },
+      context: Context,
+    ) => {
+      const viewer = signedIn(context);
+      const now = context.marketplace.now().toISOString();
+      viewer.fennockSurveys = {
+        id: context.marketplace.newId(),
+        createdAt: now,
+        submittedAt: null,
+        ...viewer.fennockSurveys,
+        ...answers,
+        ...(isSubmitted && { submittedAt: now }),
+      };
+      return viewer.fennockSurveys;
+    },
+
+    getInviteUrl: (_: unknown, { inviteType }: { inviteType?: string | null }, context: Context) =>
+      `https://www.fennock.example/join/${signedIn(context).uuid}?as=${inviteType ?? 'GUEST'}`.toLowerCase(),
+
+    trackEvent: noted,
+    showSpots: noted,
+    viewBookedHomePage: noted,
+    viewCheckoutPage: noted,
+    viewCalendarList: noted,
+    viewCheckoutByNewGuestPage: noted,
+    viewBasicOptionMobile: noted,
+    viewBestValueMobile: noted,
+    viewKestrowMobile: noted,
+    viewCreditOnlyMobileV2: noted,
+    viewFortyCreditMaxMobile: noted,
+    viewMoveBillingMobile: noted,
+    viewPlaymatesMobile: noted,
+  },
+
   User: {
     lastInitial: (person: PersonRecord) => person.lastname.charAt(0),
-    nameAndInitial: (person: PersonRecord) => `${person.firstname} ${person.lastname.charAt(0)}.`,
+    nameAndInitial: ({ firstname, lastname }: PersonRecord) =>
+      lastname ? `${firstname} ${lastname.charAt(0)}.` : firstname,
+    avatarAws: (person: PersonRecord) => person.avatar,
+    stateShort: (person: PersonRecord) => person.state,
+    blockedUsers: ({ blockedUserIds }: PersonRecord, _: unknown, { marketplace }: Context) =>
+      marketplace.people.filter(({ id }) => blockedUserIds.includes(id)),
+    mentees: ({ menteeIds }: PersonRecord, _: unknown, { marketplace }: Context) =>
+      marketplace.people.filter(({ id }) => menteeIds.includes(id)),
+    mentors: (person: PersonRecord, _: unknown, { marketplace }: Context) =>
+      marketplace.people.filter(({ menteeIds }) => menteeIds.includes(person.id)),
+    menteeSpots: ({ menteeIds }: PersonRecord, _: unknown, { marketplace }: Context) =>
+      marketplace.spots.filter(({ hostId }) => menteeIds.includes(hostId)),
+    communities: communityPosts,
   },
 };

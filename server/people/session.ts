@@ -3,14 +3,14 @@ import type { Marketplace } from '../marketplace';
 import type { PersonRecord } from './records';
 
 /** Made from the account, so that a session outlives a restart of the server. */
-export const sessionToken = ({ uuid, password }: PersonRecord) =>
+export const sessionToken = ({ uuid, password }: Pick<PersonRecord, 'uuid' | 'password'>) =>
   createHash('sha256').update(`${uuid}:${password}`).digest('hex').slice(0, 32);
 
 export const personWithPassword = ({ people }: Marketplace, email: string, password: string) =>
-  people.find((person) => person.email === email.toLowerCase() && person.password === password);
+  people.find((person) => person.email === email.trim().toLowerCase() && person.password === password);
 
 /** The person of a session; its name is the uuid or the e-mail address. */
-export const personOfSession = ({ people }: Marketplace, name?: string | null, token?: string | null) => {
-  const person = people.find(({ uuid, email }) => name && (uuid === name || email === name));
-  return person && sessionToken(person) === token ? person : undefined;
-};
+export const personOfSession = ({ people }: Marketplace, name?: string | null, token?: string | null) =>
+  people.find(
+    (person) => name && [person.uuid, person.email].includes(name) && sessionToken(person) === token,
+  );

@@ -1,3 +1,90 @@
+import { endOf, HOUR, stateOf } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
+import { newReview } from './newReview';
+import type { ReviewAnswers } from './records';
 
-export const sampleReviews = (_: Marketplace) => undefined;
+const REMARKS: ReviewAnswers[] = [
+  { stars: 5, comment: 'So much room! He ran until he could run no more.' },
+  { stars: 5, comment: 'Clean, quiet and easy to find. The gate closes by itself.', smallDogFriendly: 'YES' },
+  {
+    stars: 4,
+    comment: 'Lovely place. We heard the neighbour’s terrier now and then.',
+    dogsPresent: 'HEARD',
+    dogsPresentComment: 'A terrier next door barked twice, always behind its fence.',
+  },
+  { stars: 5 },
+  {
+    stars: 5,
+    comment: 'Our second home by now.',
+    peoplePresent: 'SAW',
+    peoplePresentComment: 'The host waved from the porch.',
+  },
+  {
+    stars: 3,
+    comment: 'Nice, but muddy after the rain. Bring boots.',
+    cleanAsExpected: 'NO',
+    domesticAnimalsPresent: 'SAW',
+    domesticAnimalsPresentComment: 'Two goats behind the second fence.',
+  },
+  {
+    stars: 5,
+    comment: 'The best hour of our week.',
+    dogsPresent: 'SAW',
+    dogsPresentComment: 'A spaniel was leaving as we arrived. We waited in the car.',
+  },
+];
+
+const PRAISE = ['A pleasure to host. On time, and left no trace.', 'Kind people, lively dogs. Welcome back!'];
+
+const DAY = 24 * HOUR;
+
+/** Visits of more than nine days ago are reviewed from both sides; of the others a few have a draft. */
+export const sampleReviews = ({ reservations, reviews, spots, now }: Marketplace) => {
+  const past = reservations.filter((reservation) => stateOf(reservation, now()) === 'past');
+
+  for (const [index, reservation] of past.entries()) {
+    const { id: reservationId, spotId, userId } = reservation;
+    const end = endOf(reservation);
+    const hoursAfter = (hours: number) => new Date(end.getTime() + hours * HOUR).toISOString();
+    const daysAgo = (now().getTime() - end.getTime()) / DAY;
+    const visit = { reservationId, createdAt: hoursAfter(2) };
+    const nextId = () => String(reviews.length + 1);
+
+    if (daysAgo <= 6) continue;
+    if (daysAgo <= 9) {
+      reviews.push(newReview({ ...visit, id: nextId(), providedById: userId, spotId, stars: 4 }));
+      continue;
+    }
+    reviews.push(
+      newReview({
+        ...visit,
+        id: nextId(),
+        providedById: userId,
+        spotId,
+        submittedAt: hoursAfter(3),
+        received: daysAgo > 20,
+        cleanAsExpected: 'YES',
+        fencingSecureEnough: 'YES',
+        dogsPresent: 'NO',
+        peoplePresent: 'NO',
+        domesticAnimalsPresent: 'NO',
+        ...REMARKS[index % REMARKS.length],
+        reply:
+          index % 4 === 0
+            ? { id: nextId(), text: 'Thank you! See you both soon.', createdAt: hoursAfter(20) }
+            : null,
+      }),
+    );
+    reviews.push(
+      newReview({
+        ...visit,
+        id: nextId(),
+        providedById: spots.find(({ id }) => id === spotId)?.hostId ?? '',
+        guestId: userId,
+        submittedAt: hoursAfter(5),
+        stars: index % 6 === 5 ? 4 : 5,
+        comment: PRAISE[index % 3],
+      }),
+    );
+  }
+};

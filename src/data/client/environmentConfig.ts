@@ -1,3 +1,6 @@
+// The native projects are configured from the same file.
+import { appVersion, dev, imageServiceDomain, prerelease, prod } from '../../../config/environments.json';
+
 export type EnvironmentName = 'prod' | 'prerelease' | 'dev';
 
 export interface Environment {
@@ -15,49 +18,19 @@ export interface Environment {
 
 const googleApiKey = process.env.EXPO_PUBLIC_GOOGLE_API_KEY ?? '';
 
-/**
- * Public identifiers of the server and the outside services. The build picks one environment with
- * EXPO_PUBLIC_ENVIRONMENT; the README lists the settings that replace single values.
- */
 export const EnvironmentConfig: Record<EnvironmentName, Environment> & {
   selected: EnvironmentName;
   appVersion: string;
 } = {
   selected: (process.env.EXPO_PUBLIC_ENVIRONMENT as EnvironmentName | undefined) ?? 'dev',
-  appVersion: '2.20.6',
-  prod: {
-    baseUrl: 'https://www.fennock.example',
-    googleIOS: 'prod-ios.apps.googleusercontent.com',
-    googleAndroid: 'prod-web.apps.googleusercontent.com',
-    googleApiKey,
-    facebookAppId: '1000000000000001',
-    facebookClientToken: '',
-    stripePublicKey: 'pk_live_fennock',
-    firebaseProjectId: 'fennock',
-    amplitudeApiKey: '',
-  },
-  prerelease: {
-    baseUrl: 'https://prerelease.fennock.example',
-    googleIOS: 'prerelease-ios.apps.googleusercontent.com',
-    googleAndroid: 'prerelease-web.apps.googleusercontent.com',
-    googleApiKey,
-    facebookAppId: '1000000000000002',
-    facebookClientToken: '',
-    stripePublicKey: 'pk_test_fennock',
-    firebaseProjectId: 'fennock-dev',
-  },
-  dev: {
-    baseUrl: process.env.EXPO_PUBLIC_DEV_BASE_URL ?? 'http://localhost:4000',
-    googleIOS: 'dev-ios.apps.googleusercontent.com',
-    googleAndroid: 'dev-web.apps.googleusercontent.com',
-    googleApiKey,
-    facebookAppId: '1000000000000002',
-    facebookClientToken: '',
-    stripePublicKey: 'pk_test_fennock',
-    firebaseProjectId: 'fennock-dev',
-    amplitudeApiKey: '',
-  },
+  appVersion,
+  prod: { ...prod, googleApiKey },
+  prerelease: { ...prerelease, googleApiKey },
+  dev: { ...dev, googleApiKey, baseUrl: process.env.EXPO_PUBLIC_DEV_BASE_URL ?? dev.baseUrl },
 };
 
 /** Base64 of the user name and password that guard the servers outside production. */
 export const basicAuthCredential = process.env.EXPO_PUBLIC_BASIC_AUTH_CREDENTIAL ?? '';
+
+/** Under this domain an image service of ours serves pictures in any size. */
+export { imageServiceDomain };

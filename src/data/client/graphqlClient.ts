@@ -1,10 +1,11 @@
-import { ApolloClient, InMemoryCache } from '@apollo/client';
+import { ApolloClient } from '@apollo/client';
+import { cache } from './cache';
 import { httpTransport } from './httpTransport';
 
 /** The app's one GraphQL client, with its one cache. */
 export const graphqlClient = new ApolloClient({
   link: httpTransport,
-  cache: new InMemoryCache(),
+  cache,
   // A refetch of the current user must never look like loading: screens would go away in mid-payment.
   defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
   devtools: { enabled: false },

@@ -1,11 +1,28 @@
-import { ApolloLink, HttpLink } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
-import { store } from '@/platform/store';
-import { baseUrl } from './environment';
+import { basicAuthCredential, isProd } from './environment';
+import { readSession } from './storedSession';
+import { uploadTransport } from './uploadTransport';
 
-const sessionHeaders = new SetContextLink(async ({ headers }) => {
-  const { userUuid, userEmail, userToken } = JSON.parse((await store.getItem('userCreds')) ?? '{}');
-  return { headers: { ...headers, 'X-USER-EMAIL': userUuid || userEmail, 'X-USER-TOKEN': userToken } };
-});
+/** Whose request it is; no headers for a signed-out user. */
+const sessionHeaders = async () => {
+  try {
+    const { userUuid, userEmail, userToken } = await readSession();
+    const name = userUuid || userEmail;
+    return { ...(name && { 'X-USER-EMAIL': name }), ...(userToken && { 'X-USER-TOKEN': userToken }) };
+  } catch {
+    // The failure itself may quote the session's token.
+    console.warn('The stored session is unreadable; the request goes out without it.');
+    return {};
+  }
+};
 
-export const httpTransport = ApolloLink.from([sessionHeaders, new HttpLink({ uri: `${baseUrl}/graphql` })]);
+const identify = new SetContextLink(async ({ headers }) => ({
+  credentials: 'omit',
+  headers: {
+    ...headers,
+    ...(!isProd && { Authorization: `Basic ${basicAuthCredential}` }),
+    ...(await sessionHeaders()),
+  },
+}));
+
+export const httpTransport = identify.concat(uploadTransport);

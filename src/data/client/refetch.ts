@@ -9,6 +9,9 @@ import { graphqlClient } from './graphqlClient';
  */
 export type RefetchTarget = string | DocumentNode;
 
+// An answer that is on its way already may be older than the change.
+const ASK_ANEW = { queryDeduplication: false };
+
 /** Resolves when all answers are in. A failed one changes nothing and fails nothing. */
 export const refetch = async (targets: readonly RefetchTarget[]) => {
   const watched = [...graphqlClient.getObservableQueries('active')];
@@ -16,7 +19,7 @@ export const refetch = async (targets: readonly RefetchTarget[]) => {
     targets.flatMap<Promise<unknown>>((target) =>
       typeof target === 'string'
         ? watched.filter(({ queryName }) => queryName === target).map((query) => query.refetch())
-        : [graphqlClient.query({ query: target, fetchPolicy: 'network-only' })],
+        : [graphqlClient.query({ query: target, fetchPolicy: 'network-only', context: ASK_ANEW })],
     ),
   );
 };

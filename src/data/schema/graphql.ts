@@ -11,6 +11,7 @@ export const graphql = initGraphQLTada<{
     ISO8601Date: string;
     JSON: unknown;
     Flags: Record<string, boolean | null>;
+    ChatAttributes: { spots_ids: string[]; users_ids: string[]; unique_name: string };
     Upload: UploadFile;
   };
 }>();

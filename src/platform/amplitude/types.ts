@@ -1,3 +1,3 @@
 export interface Amplitude {
-  track(name: string): Promise<void>;
+  track: (name: string) => Promise<void>;
 }

@@ -1,4 +1,4 @@
 /** Google's analytics for apps. */
 export interface Analytics {
-  logEvent(name: string, parameters?: Record<string, string>): Promise<void>;
+  logEvent: (name: string, parameters?: Record<string, string>) => void;
 }

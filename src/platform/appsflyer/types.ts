@@ -1,3 +1,3 @@
 export interface AppsFlyer {
-  logEvent(name: string, values: Record<string, string>): Promise<void>;
+  logEvent: (name: string, values: Record<string, string>) => Promise<void>;
 }

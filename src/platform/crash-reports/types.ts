@@ -1,5 +1,5 @@
 export interface CrashReports {
-  log(line: string): void;
-  setAttributes(attributes: Record<string, string>): void;
-  recordError(error: Error): void;
+  log: (line: string) => void;
+  setAttributes: (attributes: Record<string, string>) => Promise<void>;
+  recordError: (error: Error) => void;
 }

@@ -1,3 +1,3 @@
 export interface Facebook {
-  setAdvertiserTracking(enabled: boolean): Promise<void>;
+  setAdvertiserTracking: (enabled: boolean) => Promise<void>;
 }

@@ -1,6 +1,9 @@
-/** Puts the file at that address into a form, as a part with this name and type. */
-export type AppendFile = (
-  form: FormData,
-  field: string,
-  file: { uri: string; name: string; type: string },
-) => void | Promise<void>;
+/** A file on the device, by its address. */
+export interface DeviceFile {
+  uri: string;
+  name: string;
+  type: string;
+}
+
+/** The file as a part to append to a form, under its name and type. */
+export type FilePart = (file: DeviceFile) => Promise<Blob>;

@@ -7,5 +7,5 @@ export interface Coordinates {
   speed: number | null;
 }
 
-/** Where the device is now; fails when it takes longer than `timeout` milliseconds. */
+/** Where the device is now; fails when finding it takes longer than `timeout` milliseconds. */
 export type ReadPosition = (options: { timeout: number }) => Promise<Coordinates>;

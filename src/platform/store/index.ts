@@ -1,55 +1,21 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import * as SecureStore from 'expo-secure-store';
+import { secrets } from './secrets';
 import type { Store } from './types';
 
-/** Keys whose values are secrets: they live in the device's encrypted store, outside its backups. */
 const SECRET_KEYS = new Set(['userCreds']);
 
-/**
- * What the plain store holds under a secret key. The encrypted store of iPhones outlives the app, the plain
- * one does not: a secret without its mark is left from an earlier installation and counts as none.
- */
-const MARK = 'encrypted';
-
-const options: SecureStore.SecureStoreOptions = {
-  keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
-};
-
-const readSecret = async (key: string) => {
-  const plain = await AsyncStorage.getItem(key);
-  if (plain === null || plain === MARK) return plain && SecureStore.getItemAsync(key, options);
-  // Written by a version that kept it in the plain store.
-  await writeSecret(key, plain);
-  return plain;
-};
-
-const writeSecret = async (key: string, value: string) => {
-  await SecureStore.setItemAsync(key, value, options);
-  await AsyncStorage.setItem(key, MARK);
-};
-
-const removeSecret = async (key: string) => {
-  await AsyncStorage.removeItem(key);
-  await SecureStore.deleteItemAsync(key, options);
-};
-
-const getItem = (key: string) => (SECRET_KEYS.has(key) ? readSecret(key) : AsyncStorage.getItem(key));
-
-const setItem = (key: string, value: string) =>
-  SECRET_KEYS.has(key) ? writeSecret(key, value) : AsyncStorage.setItem(key, value);
-
-const removeItem = (key: string) => (SECRET_KEYS.has(key) ? removeSecret(key) : AsyncStorage.removeItem(key));
+const placeOf = (key: string) => (SECRET_KEYS.has(key) ? secrets : AsyncStorage);
 
 export const store: Store = {
-  getItem,
-  setItem,
-  removeItem,
+  getItem: (key) => placeOf(key).getItem(key),
+  setItem: (key, value) => placeOf(key).setItem(key, value),
+  removeItem: (key) => placeOf(key).removeItem(key),
   getAllKeys: () => AsyncStorage.getAllKeys(),
-  multiGet: (keys) => Promise.all(keys.map(async (key) => [key, await getItem(key)] as const)),
+  multiGet: (keys) => Promise.all(keys.map(async (key) => [key, await placeOf(key).getItem(key)] as const)),
   multiSet: async (entries) => {
-    await Promise.all(entries.map(([key, value]) => setItem(key, value)));
+    await Promise.all(entries.map(([key, value]) => placeOf(key).setItem(key, value)));
   },
   multiRemove: async (keys) => {
-    await Promise.all(keys.map(removeItem));
+    await Promise.all(keys.map((key) => placeOf(key).removeItem(key)));
   },
 };

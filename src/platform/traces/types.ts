@@ -1,6 +1,6 @@
 export interface Trace {
-  stop(): Promise<void>;
+  stop: () => void;
 }
 
 /** Starts a performance trace of that name. */
-export type StartTrace = (name: string) => Promise<Trace>;
+export type StartTrace = (name: string) => Trace;

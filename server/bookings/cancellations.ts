@@ -1,0 +1,57 @@
+import { find, RefusedError } from '../refusal';
+import type { Context } from '../schema';
+import { signedIn } from '../viewer';
+import { findReservation } from './access';
+import { sumOf } from './price';
+import type { ReservationRecord } from './records';
+import { NOTICE, startOf } from './states';
+
+/** Gives back all that was paid, once: a visit that was refunded has nothing left to give. */
+const refund = (context: Context, reservation: ReservationRecord, changes: Partial<ReservationRecord>) => {
+  const paid = sumOf(reservation.payments);
+  if (paid) reservation.payments.push(-paid);
+  const updatedAt = context.marketplace.now().toISOString();
+  return Object.assign(reservation, { fullRefund: true, updatedAt, ...changes });
+};
+
+const isHost = ({ marketplace, viewer }: Context, { spotId }: ReservationRecord) =>
+  find(marketplace.spots, spotId).hostId === viewer?.id;
+
+export const cancelReservation = (
+  _: unknown,
+  { id, code, details }: { id?: string | null; code?: string | null; details?: string | null },
+  context: Context,
+) => {
+  const reservation = findReservation(context, id ?? code ?? '');
+  const byHost = isHost(context, reservation);
+  if (!byHost && reservation.userId !== signedIn(context).id) {
+    throw new RefusedError('Only the guest who booked can cancel this visit.');
+  }
+  if (reservation.status.startsWith('cancelled')) return reservation;
+
+  const timeLeft = startOf(reservation).getTime() - context.marketplace.now().getTime();
+  if (timeLeft < (byHost ? 0 : NOTICE)) {
+    throw new RefusedError(
+      byHost ? 'The visit has already started.' : 'You can cancel a visit until 2 hours before it starts.',
+    );
+  }
+  return refund(context, reservation, {
+    status: byHost ? 'cancelled_by_host' : 'cancelled_by_guest',
+    cancelReason: details ?? null,
+  });
+};
+
+/** What a host gives back after a visit. */
+export const refundReservation = (
+  _: unknown,
+  { id, details }: { id: string; details?: string | null },
+  context: Context,
+) => {
+  const reservation = findReservation(context, id);
+  if (!isHost(context, reservation)) throw new RefusedError('Only the host can refund this visit.');
+  if (reservation.fullRefund) return reservation;
+  if (startOf(reservation) > context.marketplace.now()) {
+    throw new RefusedError('The visit hasn’t started. You can cancel it instead.');
+  }
+  return refund(context, reservation, { cancelReason: details ?? null });
+};

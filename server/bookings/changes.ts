@@ -1,0 +1,93 @@
+import type { Marketplace } from '../marketplace';
+import { find, RefusedError } from '../refusal';
+import type { Context } from '../schema';
+import { ownReservation } from './access';
+import { payingCard } from './cards';
+import { priceOf, sumOf } from './price';
+import { bookExtras, whyTooManyDogs } from './reserve';
+import { checkedDay, clockOf, startOfSlot, whyNotFree } from './slots';
+import { endOf, HOUR, NOTICE, startOf } from './states';
+
+interface ChangeInput {
+  id: string;
+  pmId?: string | null;
+  date?: string | null;
+  time?: number | null;
+  length?: number | null;
+  quantity?: number | null;
+  note?: string | null;
+  existedExtraIds?: string[] | null;
+  newExtraIds?: string[] | null;
+}
+
+/** The visit as it would be after the change. What isn't given stays. */
+export const changedVisit = (context: Context, input: ChangeInput) => {
+  const reservation = ownReservation(context, input.id);
+  const spot = find(context.marketplace.spots, reservation.spotId, 'Spot');
+  const booked = clockOf(spot, startOf(reservation));
+  const slot = {
+    date: input.date ? checkedDay(input.date) : booked.date,
+    time: input.time ?? booked.time,
+    length: input.length ?? reservation.length,
+  };
+  const quantity = input.quantity ?? reservation.quantity;
+  const extras = [
+    ...reservation.extras.filter(({ id }) => input.existedExtraIds?.includes(id) ?? true),
+    ...bookExtras(context, spot, input.newExtraIds),
+  ];
+  const price = priceOf(
+    { price: reservation.price, quantity, length: slot.length, extras },
+    {
+      code: reservation.discountDue,
+      plan: reservation.roamcardType,
+      hostOffersMembers: reservation.roamcardHostDiscount > 0,
+      // The visit keeps the credits that it took; any difference is a matter of the card.
+      membershipCredits: reservation.roamcardCreditsDue,
+      credits: reservation.creditsDue,
+    },
+  );
+  const due = sumOf([price.totalDue, ...reservation.payments.map((paid) => -paid)]);
+  return { reservation, spot, slot, quantity, extras, price, due };
+};
+
+const whyNotChangeable = (
+  marketplace: Marketplace,
+  { reservation, spot, slot, quantity }: ReturnType<typeof changedVisit>,
+) => {
+  const now = marketplace.now().getTime();
+  const start = startOf(reservation).getTime();
+  const end = endOf(reservation).getTime();
+  const isMoved = startOfSlot(spot, slot).getTime() !== start;
+  const isOpen = ['confirmed', 'waiting'].includes(reservation.status) && !reservation.fullRefund;
+  if (!isOpen || now > end + HOUR / 2) {
+    return 'This visit cannot be modified.';
+  }
+  if (now > start - NOTICE && (isMoved || (now < end && slot.length < reservation.length))) {
+    return 'A visit can be moved or shortened up to 2 hours before it starts.';
+  }
+  return (
+    whyTooManyDogs(spot, quantity) ||
+    // A block that the host set later leaves the visit as it is.
+    (isMoved || slot.length > reservation.length
+      ? whyNotFree(marketplace, spot, slot, reservation.id)
+      : undefined)
+  );
+};
+
+/** Saves the change and charges or gives back the difference. */
+export const editReservation = (_: unknown, input: ChangeInput, context: Context) => {
+  const change = changedVisit(context, input);
+  const { reservation, spot, slot, quantity, extras, price, due } = change;
+  const refusal = whyNotChangeable(context.marketplace, change);
+  if (refusal) throw new RefusedError(refusal);
+  if (due > 0) payingCard(find(context.marketplace.people, reservation.userId), input.pmId);
+  if (due) reservation.payments.push(due);
+  return Object.assign(reservation, price, {
+    date: startOfSlot(spot, slot).toISOString(),
+    length: slot.length,
+    quantity,
+    extras,
+    note: input.note ?? reservation.note,
+    updatedAt: context.marketplace.now().toISOString(),
+  });
+};

@@ -1,0 +1,38 @@
+import type { Marketplace } from '../marketplace';
+import { find } from '../refusal';
+import type { Context } from '../schema';
+import type { SpotRecord } from '../spots/records';
+import { clockOf } from './slots';
+import { isPaidVisit } from './states';
+
+/** The code's record, with an error when this guest can't use it at this spot. */
+export const checkPromoCode = (
+  { reservations, now }: Marketplace,
+  spot: SpotRecord,
+  text: string,
+  userId?: string,
+) => {
+  const code = text.trim().toUpperCase();
+  const discount = spot.discounts.find((candidate) => candidate.code.toUpperCase() === code);
+  // The id keeps refused texts apart in the client's cache.
+  if (!discount)
+    return { id: `unknown ${code}`, code, amount: 0, error: 'This promo code isn’t valid here.' };
+
+  const booked = reservations.filter(isPaidVisit);
+  const isUsed = booked.some(({ discountCode }) => discountCode === discount.code);
+  const isFirstVisit = !booked.some((reservation) => reservation.userId === userId);
+  const error =
+    (discount.expiredAt &&
+      discount.expiredAt < clockOf(spot, now()).date &&
+      'This promo code has expired.') ||
+    (discount.oneOff && isUsed && 'This promo code has already been used.') ||
+    (discount.onlyFirstTime && !isFirstVisit && 'This promo code is for first-time guests.') ||
+    null;
+  return { ...discount, error };
+};
+
+export const discount = (
+  _: unknown,
+  { spotId, discountCode }: { spotId: string; discountCode: string },
+  { marketplace, viewer }: Context,
+) => checkPromoCode(marketplace, find(marketplace.spots, spotId, 'Spot'), discountCode, viewer?.id);

@@ -1,0 +1,59 @@
+import type { Marketplace } from '../marketplace';
+import type { Context } from '../schema';
+import { signedIn } from '../viewer';
+import type { ReservationRecord } from './records';
+
+export const HOUR = 3_600_000;
+/** Until then a guest may cancel or move a visit. */
+export const NOTICE = 2 * HOUR;
+
+export const startOf = ({ date }: ReservationRecord) => new Date(date);
+export const endOf = ({ date, length }: ReservationRecord) => new Date(Date.parse(date) + length * HOUR);
+
+const CANCELLED = ['cancelled_by_guest', 'cancelled_by_admin'];
+const DECLINED = ['cancelled_by_host', 'cancelled_by_timeout'];
+
+/** The word by which lists are filtered. */
+export const stateOf = (reservation: ReservationRecord, now: Date) => {
+  if (CANCELLED.includes(reservation.status)) return 'cancelled';
+  if (DECLINED.includes(reservation.status)) return 'declined';
+  if (reservation.status !== 'confirmed') return reservation.status;
+  if (startOf(reservation) > now) return 'upcoming';
+  return endOf(reservation) > now ? 'active' : 'past';
+};
+
+/** Visits that the host is paid for, also those to come. */
+export const isPaidVisit = (reservation: ReservationRecord) =>
+  reservation.status === 'confirmed' && !reservation.fullRefund;
+
+export interface ReservationFilter {
+  asHost?: boolean | null;
+  spots?: string[] | null;
+  status?: string[] | null;
+  from?: string | null;
+  to?: string | null;
+}
+
+export const isHostOf = ({ spots }: Marketplace, personId: string, { spotId }: ReservationRecord) =>
+  spots.some(({ id, hostId }) => id === spotId && hostId === personId);
+
+export const isGuestOf = (personId: string, { userId, guestIds }: ReservationRecord) =>
+  userId === personId || guestIds.includes(personId);
+
+/** The viewer's visits, or as a host those to the own spots; the latest first. */
+export const reservationsOf = (context: Context, { asHost, spots, status, from, to }: ReservationFilter) => {
+  const { marketplace } = context;
+  const { id } = signedIn(context);
+  const now = marketplace.now();
+  const states = status?.map((word) => (word === 'canceled' ? 'cancelled' : word));
+  return marketplace.reservations
+    .filter(
+      (reservation) =>
+        (asHost ? isHostOf(marketplace, id, reservation) : isGuestOf(id, reservation)) &&
+        (!spots?.length || spots.includes(reservation.spotId)) &&
+        (!states?.length || states.includes(stateOf(reservation, now))) &&
+        (!from || endOf(reservation) > new Date(from)) &&
+        (!to || startOf(reservation) < new Date(to)),
+    )
+    .sort((one, other) => other.date.localeCompare(one.date));
+};

@@ -1,0 +1,83 @@
+import type { Server } from 'node:http';
+import { parse } from 'graphql';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { answersTo } from './execute';
+import type { Marketplace } from './marketplace';
+import { personOfSession } from './people/session';
+import type { Context } from './schema';
+
+const PROTOCOL = 'actioncable-v1-json';
+/** The client takes a connection for dead after 6 seconds without a sign of life. */
+const PING_INTERVAL = 3000;
+
+interface Command {
+  command: 'subscribe' | 'message' | 'unsubscribe';
+  /** Names one channel subscription of this socket. */
+  identifier: string;
+  /** JSON text with the action and its arguments. */
+  data?: string;
+}
+
+const serve = (socket: WebSocket, context: Context) => {
+  const send = (message: object) => socket.send(JSON.stringify(message));
+  /** The answers that each channel subscription is sent; none before it asked for something. */
+  const subscriptions = new Map<string, AsyncGenerator<unknown, void, void> | undefined>();
+
+  const execute = async (identifier: string, data: string) => {
+    const { query, variables, operationName } = JSON.parse(data);
+    const answers = await answersTo({ document: parse(query), variables, operationName }, context);
+    if (!subscriptions.has(identifier)) return answers.return();
+    subscriptions.set(identifier, answers);
+    send({ identifier, message: { more: true } });
+    for await (const result of answers) send({ identifier, message: { result, more: true } });
+    if (subscriptions.get(identifier) === answers) send({ identifier, message: { more: false } });
+  };
+
+  const unsubscribe = (identifier: string) => {
+    void subscriptions.get(identifier)?.return();
+    subscriptions.delete(identifier);
+  };
+
+  socket.on('message', (text: Buffer) => {
+    const { command, identifier, data = '{}' } = JSON.parse(text.toString()) as Command;
+    if (command === 'unsubscribe') unsubscribe(identifier);
+    else if (command === 'message') {
+      execute(identifier, data).catch(({ message }: Error) =>
+        send({ identifier, message: { result: { errors: [{ message }] }, more: false } }),
+      );
+    } else if (!context.viewer) send({ identifier, type: 'reject_subscription' });
+    else if (!subscriptions.has(identifier)) {
+      subscriptions.set(identifier, undefined);
+      send({ identifier, type: 'confirm_subscription' });
+    }
+  });
+
+  const ping = setInterval(
+    () => send({ type: 'ping', message: Math.round(Date.now() / 1000) }),
+    PING_INTERVAL,
+  );
+  socket.on('close', () => {
+    clearInterval(ping);
+    [...subscriptions.keys()].forEach(unsubscribe);
+  });
+  send({ type: 'welcome' });
+};
+
+/** Live updates: subscriptions over the ActionCable protocol. */
+export const openCable = (server: Server, marketplace: Marketplace) => {
+  const sockets = new WebSocketServer({
+    server,
+    path: '/cable',
+    handleProtocols: (offered) => offered.has(PROTOCOL) && PROTOCOL,
+  });
+  sockets.on('connection', (socket, { url = '' }) => {
+    const { searchParams } = new URL(url, marketplace.address);
+    const viewer = personOfSession(
+      marketplace,
+      searchParams.get('auth_uuid'),
+      searchParams.get('auth_token'),
+    );
+    serve(socket, { marketplace, viewer });
+  });
+  return sockets;
+};

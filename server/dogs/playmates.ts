@@ -1,0 +1,71 @@
+import type { Marketplace } from '../marketplace';
+import { pageOf } from '../page';
+import { find, RefusedError } from '../refusal';
+import type { Context } from '../schema';
+import { type Coordinates, milesFrom } from '../spots/position';
+import { signedIn } from '../viewer';
+import type { DogRecord } from './records';
+
+interface From {
+  withDistanceFrom?: Coordinates | null;
+}
+
+export const ownDog = (context: Context, id: string) => {
+  const dog = find(context.marketplace.dogs, id, 'Dog');
+  if (dog.ownerId !== signedIn(context).id) throw new RefusedError('This isn’t your dog.');
+  return dog;
+};
+
+/** A dog with its distance from that point, in miles. */
+const seenFrom = ({ people }: Marketplace, dog: DogRecord, point: Coordinates | null | undefined) => ({
+  ...dog,
+  distanceFrom: point ? milesFrom(point, find(people, dog.ownerId)) : null,
+});
+
+/** The dogs that this one hasn't been shown yet, the nearest first. */
+export const playmates = (
+  _: unknown,
+  {
+    id,
+    withDistanceFrom,
+    ...page
+  }: From & { id?: string | null; page?: number | null; limit?: number | null },
+  context: Context,
+) => {
+  const { marketplace } = context;
+  const viewer = signedIn(context);
+  const dog = id ? ownDog(context, id) : marketplace.dogs.find(({ ownerId }) => ownerId === viewer.id);
+  const candidates = marketplace.dogs
+    .filter(
+      (other) =>
+        other.ownerId !== viewer.id &&
+        !viewer.blockedUserIds.includes(other.ownerId) &&
+        !other.hideFromPlaymates &&
+        other.photos.length > 0 &&
+        !(dog && other.id in dog.swipes),
+    )
+    .map((other) => seenFrom(marketplace, other, withDistanceFrom))
+    .sort((one, other) => (one.distanceFrom ?? 0) - (other.distanceFrom ?? 0));
+  return pageOf(candidates, page);
+};
+
+export const swipe =
+  (liked: boolean) =>
+  (
+    _: unknown,
+    { id, playmateId, withDistanceFrom }: From & { id: string; playmateId: string },
+    context: Context,
+  ) => {
+    const { marketplace } = context;
+    const dog = ownDog(context, id);
+    const playmate = find(marketplace.dogs, playmateId, 'Dog');
+    dog.swipes[playmate.id] = liked;
+    return {
+      id: `${dog.id}-${playmate.id}`,
+      dogId: dog.id,
+      dog,
+      playmateDogId: playmate.id,
+      playmateDog: seenFrom(marketplace, playmate, withDistanceFrom),
+      match: liked && playmate.swipes[dog.id] === true,
+    };
+  };

@@ -1,0 +1,54 @@
+import { randomUUID } from 'node:crypto';
+import { type Marketplace, RefusedError } from '../marketplace';
+import { newPerson } from './newPerson';
+import type { PersonRecord } from './records';
+
+/** The address as accounts keep it; one that another account has is refused. */
+export const freeEmail = ({ people }: Marketplace, email: string, owner?: PersonRecord) => {
+  const address = email.trim().toLowerCase();
+  if (!/^\S+@\S+$/.test(address)) throw new RefusedError('Email is invalid');
+  if (people.some((person) => person !== owner && person.email === address)) {
+    throw new RefusedError('Email has already been taken');
+  }
+  return address;
+};
+
+export const signUp = (
+  marketplace: Marketplace,
+  { email, ...known }: Pick<PersonRecord, 'email' | 'firstname' | 'lastname'> & Partial<PersonRecord>,
+) => {
+  const person = newPerson({
+    ...known,
+    id: marketplace.newId(),
+    createdAt: marketplace.now().toISOString(),
+    email: freeEmail(marketplace, email),
+  });
+  marketplace.people.push(person);
+  return person;
+};
+
+/** The person behind an account of another service, who joins with the first sign-in. */
+export const personOfProvider = (
+  marketplace: Marketplace,
+  { email, name, uuid }: { email: string; name?: string | null; uuid?: string | null },
+) => {
+  const [firstname = '', ...rest] = (name ?? '').split(' ');
+  return (
+    marketplace.people.find((person) => person.email === email) ??
+    signUp(marketplace, {
+      email,
+      emailVerified: true,
+      firstname,
+      lastname: rest.join(' '),
+      ...(uuid && { uuid }),
+    })
+  );
+};
+
+/** Ends the account with its sessions and offers. Others' visits, reviews and messages still name someone. */
+export const closeAccount = ({ spots }: Marketplace, person: PersonRecord) => {
+  const { id, createdAt } = person;
+  for (const spot of spots) if (spot.hostId === id) spot.live = false;
+  const email = `closed-${randomUUID()}`;
+  Object.assign(person, newPerson({ id, createdAt, email, firstname: 'Former', lastname: 'member' }));
+};

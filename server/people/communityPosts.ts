@@ -1,0 +1,45 @@
+import { find } from '../marketplace';
+import { pageOf } from '../page';
+import { reviewsOfHost } from '../reviews/summaries';
+import type { Context } from '../schema';
+import type { PersonRecord } from './records';
+
+/** A host's highlights, made of what guests did: a thank-you for each review, and all dogs so far. */
+export const communityPosts = (
+  host: PersonRecord,
+  page: { page?: number | null; limit?: number | null },
+  { marketplace }: Context,
+) => {
+  const { people, spots, reservations, now } = marketplace;
+
+  const thanks = reviewsOfHost(marketplace, host.id).map(({ id, spotId, providedById, submittedAt }) => ({
+    id: `review-${id}`,
+    fromReview: true,
+    firstname: find(people, providedById).firstname,
+    images: spots
+      .find((spot) => spot.id === spotId)
+      ?.photos.slice(0, 1)
+      .map(({ image }) => image),
+    createdAt: submittedAt,
+  }));
+
+  const visits = reservations.filter(
+    ({ spotId, status, date }) =>
+      status === 'confirmed' &&
+      new Date(date) < now() &&
+      spots.some((spot) => spot.id === spotId && spot.hostId === host.id),
+  );
+  const dogsCount = visits.reduce((sum, { quantity }) => sum + quantity, 0);
+  const dogs = {
+    id: `dogs-${host.id}`,
+    fromReview: false,
+    dogsCount,
+    plural: dogsCount !== 1,
+    images: people
+      .filter(({ id }) => visits.some(({ userId }) => userId === id))
+      .flatMap(({ avatar }) => avatar ?? []),
+    createdAt: now().toISOString(),
+  };
+
+  return pageOf(dogsCount ? [dogs, ...thanks] : thanks, page).collection;
+};

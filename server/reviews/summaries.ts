@@ -1,0 +1,29 @@
+import type { Marketplace } from '../marketplace';
+import type { ReviewRecord } from './records';
+
+const isSubmitted = ({ submittedAt }: ReviewRecord) => Boolean(submittedAt);
+
+const latestFirst = (one: ReviewRecord, other: ReviewRecord) =>
+  (other.submittedAt ?? '').localeCompare(one.submittedAt ?? '');
+
+export const reviewsOfSpot = ({ reviews }: Marketplace, spotId: string) =>
+  reviews.filter((review) => review.spotId === spotId && isSubmitted(review)).sort(latestFirst);
+
+/** What guests said of all the spots of a host. */
+export const reviewsOfHost = ({ reviews, spots }: Marketplace, hostId: string) =>
+  reviews
+    .filter(
+      (review) =>
+        isSubmitted(review) && spots.some((spot) => spot.id === review.spotId && spot.hostId === hostId),
+    )
+    .sort(latestFirst);
+
+/** What hosts said of a guest. */
+export const reviewsOfGuest = ({ reviews }: Marketplace, guestId: string) =>
+  reviews.filter((review) => review.guestId === guestId && isSubmitted(review)).sort(latestFirst);
+
+/** The average of the stars; none without any. */
+export const ratingOf = (reviews: ReviewRecord[]) => {
+  const stars = reviews.flatMap((review) => review.stars ?? []);
+  return stars.length ? stars.reduce((sum, count) => sum + count, 0) / stars.length : null;
+};

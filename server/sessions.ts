@@ -1,0 +1,81 @@
+import { createHash } from 'node:crypto';
+import type { IncomingMessage } from 'node:http';
+import { json } from 'node:stream/consumers';
+import type { Marketplace } from './marketplace';
+import type { PersonRecord } from './people/records';
+import { personWithPassword, sessionToken } from './people/session';
+
+interface Reply {
+  status: number;
+  body: object;
+}
+
+type Answer = (marketplace: Marketplace, url: URL, request: IncomingMessage) => Reply | Promise<Reply>;
+
+/** What the server mails, under the topic "mail"; the local server prints it. */
+export interface Mail {
+  to: string;
+  text: string;
+}
+
+/** For one use: the next password makes another token. */
+export const passwordResetToken = ({ uuid, password }: Pick<PersonRecord, 'uuid' | 'password'>) =>
+  createHash('sha256').update(`reset:${uuid}:${password}`).digest('hex').slice(0, 32);
+
+const bodyOf = async (request: IncomingMessage) =>
+  ((await json(request).catch(() => undefined)) ?? {}) as { user?: Record<string, string | undefined> };
+
+/** A refused sign-in has a success status, as servers of this kind answer it. */
+const session = (person: PersonRecord | undefined, refusal: string): Reply => ({
+  status: 200,
+  body: person
+    ? { userEmail: person.email, userToken: sessionToken(person), userUuid: person.uuid }
+    : { error: refusal },
+});
+
+const signIn: Answer = async (marketplace, _, request) => {
+  const { email = '', password = '' } = (await bodyOf(request)).user ?? {};
+  return session(personWithPassword(marketplace, email, password), 'Invalid email or password.');
+};
+
+/** Here the credential of another service is the e-mail address of an account. */
+const socialSignIn =
+  (parameter: string): Answer =>
+  ({ people }, { searchParams }) =>
+    session(
+      people.find(({ email }) => email === searchParams.get(parameter)),
+      'We could not sign you in with this account.',
+    );
+
+const requestPasswordReset: Answer = async (marketplace, _, request) => {
+  const email = (await bodyOf(request)).user?.email?.trim().toLowerCase();
+  const person = marketplace.people.find((candidate) => candidate.email === email);
+  if (!person) return { status: 422, body: { error: 'Email not found' } };
+  const mail: Mail = {
+    to: person.email,
+    text: `${marketplace.address}/users/password/edit?reset_password_token=${passwordResetToken(person)}`,
+  };
+  marketplace.publish('mail', mail);
+  return { status: 200, body: {} };
+};
+
+const changePassword: Answer = async ({ people }, _, request) => {
+  const { password, password_confirmation, reset_password_token } = (await bodyOf(request)).user ?? {};
+  const person = people.find((candidate) => passwordResetToken(candidate) === reset_password_token);
+  if (!person) return { status: 200, body: { errors: 'Reset password token is invalid' } };
+  if (!password || password !== password_confirmation) {
+    return { status: 200, body: { errors: "Password confirmation doesn't match" } };
+  }
+  person.password = password;
+  return { status: 200, body: {} };
+};
+
+/** The requests outside GraphQL, by method and path. */
+export const sessionRequests: Record<string, Answer | undefined> = {
+  'POST /users/sign_in': signIn,
+  'GET /users/sign_out': () => ({ status: 200, body: {} }),
+  'POST /users/password': requestPasswordReset,
+  'PUT /users/password': changePassword,
+  'GET /users/auth/google_oauth2/callback': socialSignIn('code'),
+  'GET /users/auth/facebook/callback': socialSignIn('access_token'),
+};

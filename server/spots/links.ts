@@ -1,0 +1,97 @@
+import type { Context } from '../schema';
+import { find } from '../refusal';
+import type { Filters } from './filters';
+import { type Coordinates, milesFrom } from './position';
+
+const SITE = 'https://www.fennock.example';
+
+/** The address with those of the parameters that have a value. */
+const link = (path: string, parameters: Record<string, unknown>) => {
+  const given = Object.entries(parameters).flatMap(([name, value]) =>
+    (Array.isArray(value) ? value : [value])
+      .filter((item) => item != null && item !== '')
+      .map((item) => [name, String(item)]),
+  );
+  const query = new URLSearchParams(given).toString();
+  return `${SITE}/${path}${query && `?${query}`}`;
+};
+
+interface SpotLink {
+  id: string;
+  medium?: string | null;
+  source?: string | null;
+  campaign?: string | null;
+  content?: string | null;
+  prefix?: string | null;
+}
+
+export const shareSpotLink = (
+  _: unknown,
+  { id, medium, source, campaign, content, prefix }: SpotLink,
+  { marketplace }: Context,
+) =>
+  link(`${prefix ? `${prefix}/` : ''}spots/${find(marketplace.spots, id, 'Spot').id}`, {
+    utm_medium: medium,
+    utm_source: source,
+    utm_campaign: campaign,
+    utm_content: content,
+  });
+
+interface SearchLink {
+  bounds?: { ne: Coordinates; sw: Coordinates } | null;
+  center?: Coordinates | null;
+  filters?: Filters | null;
+  location?: string | null;
+  utmMedium?: string | null;
+  utmSource?: string | null;
+  utmCampaign?: string | null;
+  utmContent?: string | null;
+}
+
+/** A link that opens the same search; the app reads a centre from it, so a box gives its own. */
+export const shareListingsLink = (_: unknown, request: SearchLink) => {
+  const { bounds, filters, location, utmMedium, utmSource, utmCampaign, utmContent } = request;
+  const center =
+    request.center ??
+    (bounds && { lat: (bounds.ne.lat + bounds.sw.lat) / 2, lng: (bounds.ne.lng + bounds.sw.lng) / 2 });
+  return link('search', {
+    ...Object.fromEntries(Object.entries(filters ?? {}).map(([key, value]) => [`filters.${key}`, value])),
+    'center.lat': center?.lat,
+    'center.lng': center?.lng,
+    location,
+    utm_medium: utmMedium,
+    utm_source: utmSource,
+    utm_campaign: utmCampaign,
+    utm_content: utmContent,
+  });
+};
+
+/** Stands in for a geocoder: the address and the town of the nearest spot, in the geocoder's layout. */
+export const geocode = (_: unknown, { lat, lon }: { lat: number; lon: number }, { marketplace }: Context) => {
+  const [nearest] = marketplace.spots
+    .map((spot) => ({ spot, miles: milesFrom({ lat, lng: lon }, spot) ?? Infinity }))
+    .filter(({ miles }) => miles < 50)
+    .sort((one, other) => one.miles - other.miles);
+  if (!nearest) return [];
+  const { street, city, state, stateShort, zip } = nearest.spot;
+  const town = [
+    { long_name: city, short_name: city, types: ['locality', 'political'] },
+    { long_name: state, short_name: stateShort, types: ['administrative_area_level_1', 'political'] },
+  ];
+  return [
+    {
+      data: {
+        formatted_address: `${street}, ${city}, ${stateShort} ${zip}, USA`,
+        types: ['street_address'],
+        address_components: town,
+      },
+    },
+    {
+      data: {
+        formatted_address: `${city}, ${stateShort}, USA`,
+        types: ['locality', 'political'],
+        address_components: town,
+      },
+    },
+  ];
+};

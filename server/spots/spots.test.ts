@@ -1,0 +1,91 @@
+import { graphqlClient } from '../../src/data/client/graphqlClient';
+import { GET_SPOT } from '../../src/data/operations/spots';
+import { graphql, type VariablesOf } from '../../src/data/schema/graphql';
+import { openMarketplace } from '../../tests/marketplace';
+
+const SEARCH = graphql(`
+  query search(
+    $bounds: BoundsInputObject, $filters: FiltersInputObject, $sortBy: SortBy, $page: Int, $limit: Int
+  ) {
+    spotsPagedWithBox(
+      bounds: $bounds, filtersNew: $filters, sortBy: $sortBy, page: $page, limit: $limit
+    ) {
+      spots {
+        collection { id }
+        metadata { totalCount totalPages currentPage }
+      }
+    }
+  }
+`);
+
+/** The city west of Lake Washington, with 6 live spots. */
+const SEATTLE = { ne: { lat: 47.7, lng: -122.25 }, sw: { lat: 47.5, lng: -122.43 } };
+
+const search = async (variables: VariablesOf<typeof SEARCH>) => {
+  const { data } = await graphqlClient.query({
+    query: SEARCH,
+    variables: { bounds: SEATTLE, sortBy: 'DISTANCE', ...variables },
+    fetchPolicy: 'no-cache',
+  });
+  const spots = data?.spotsPagedWithBox?.spots;
+  return { ids: spots?.collection.map(({ id }) => id), ...spots?.metadata };
+};
+
+test.each<[VariablesOf<typeof SEARCH>['filters'], string[]]>([
+  [{}, ['113', '107', '106', '101', '105', '114']],
+  [{ enclosureType: 'FULLY_FENCED', fenceHeight: 'FT_6_PLUS' }, ['101']],
+  [{ amenities: ['Beach', 'SwimmingPool'] }, ['107']],
+  [{ amenities: ['Field', 'Beach'] }, []],
+  [{ minimumPrice: 5, maximumPrice: 12, dogsPresent: 'NO' }, ['101', '105', '114']],
+  [{ newSpots: true }, ['114']],
+  [{ minimumSize: 0.5, distance: 5 }, ['107', '101']],
+])('in a map box the filters %j find %j, the nearest first', async (filters, ids) => {
+  await openMarketplace('guest@fennock.example');
+  expect((await search({ filters })).ids).toEqual(ids);
+});
+
+test('a search comes in pages, without spots that are turned off or whose host is blocked', async () => {
+  const { marketplace } = await openMarketplace('guest@fennock.example');
+  marketplace.people[0]?.blockedUserIds.push('4');
+  for (const spot of marketplace.spots) if (spot.id === '106') spot.live = false;
+  expect(await search({ limit: 3 })).toMatchObject({
+    ids: ['113', '101', '105'],
+    totalCount: 4,
+    totalPages: 2,
+  });
+  expect(await search({ limit: 3, page: 2 })).toMatchObject({ ids: ['114'], currentPage: 2 });
+});
+
+test('a day without a free hour takes a spot out of the search for it', async () => {
+  const { marketplace } = await openMarketplace('guest@fennock.example');
+  const tomorrow = new Date(marketplace.now().getTime() + 30 * 60 * 60 * 1000).toISOString().slice(0, 10);
+  const filters = { availableDates: [tomorrow], enclosureType: 'UNFENCED' };
+  expect((await search({ filters })).ids).toEqual(['107']);
+  marketplace.blocks.push({
+    id: '1',
+    spotId: '107',
+    starts: `${tomorrow}T00:00:00Z`,
+    ends: `${tomorrow}T23:59:00Z`,
+    stops: null,
+    weekDays: [],
+    recurrentType: 'DAILY',
+  });
+  expect((await search({ filters })).ids).toEqual([]);
+});
+
+test('every published spot has a page; the way in is for guests with a visit', async () => {
+  const { marketplace } = await openMarketplace('guest@fennock.example');
+  const read = async (id: string) =>
+    (await graphqlClient.query({ query: GET_SPOT, variables: { id }, fetchPolicy: 'no-cache' })).data?.spot;
+  for (const { id, title, publishedAt } of marketplace.spots) {
+    if (publishedAt) expect(await read(id)).toMatchObject({ id, title });
+  }
+  const visits = marketplace.reservations.splice(0);
+  expect(await read('101')).toMatchObject({ fullAddress: 'Seattle, WA 98199', instructions: null });
+  marketplace.reservations.push(...visits);
+  expect(await read('101')).toMatchObject({
+    fullAddress: '3812 W Viewmont Way, Seattle, WA 98199',
+    instructions: expect.any(String),
+  });
+  await expect(read('104')).rejects.toThrow('Spot not found');
+});

@@ -1,0 +1,136 @@
+import {
+  Enclosure,
+  FenceHeight,
+  HostPresencePreference,
+  PresenceState,
+  PrivateEntryState,
+} from '../../src/data/schema/enumerations';
+import { ownSpot } from '../bookings/access';
+import type { Context } from '../schema';
+import { signedIn } from '../viewer';
+import { newSpot } from './newSpot';
+import type { SpotPhotoRecord, SpotRecord } from './records';
+import { recommendedPrice } from './standing';
+
+interface PhotoInput {
+  id?: string | null;
+  ordinal?: number | null;
+  caption?: string | null;
+  _destroy?: boolean | null;
+}
+
+/** A field that wasn't sent is absent and stays as it is. */
+type SpotUpdate = {
+  [Field in Exclude<keyof SpotRecord, 'photos' | 'accessPhotos'>]?: SpotRecord[Field] | null;
+} & {
+  manualPrice?: number | null;
+  fencingType?: string[] | null;
+  photos?: PhotoInput[] | null;
+  accessPhotos?: PhotoInput[] | null;
+  publish?: boolean | null;
+  confirmAvailability?: boolean | null;
+};
+
+const REQUIRED = [
+  'title',
+  'manualPrice',
+  'minimumLength',
+  'maximumDogsAllowed',
+  'reservationDelayTime',
+] as const;
+
+/** Answers from a fixed list; they may arrive in lower case. */
+const CHOICES = {
+  enclosureType: Enclosure,
+  fenceHeight: FenceHeight,
+  hostPresencePreference: HostPresencePreference,
+  dogsPresent: PresenceState,
+  domesticAnimalsPresent: PresenceState,
+  peoplePresent: PresenceState,
+  privateEntry: PrivateEntryState,
+};
+const CHOICE_FIELDS = Object.keys(CHOICES) as (keyof typeof CHOICES)[];
+
+const inCapitals = (update: SpotUpdate): SpotUpdate => ({
+  ...update,
+  ...Object.fromEntries(
+    CHOICE_FIELDS.filter((field) => field in update).map((field) => [
+      field,
+      update[field]?.toUpperCase() || null,
+    ]),
+  ),
+});
+
+const refusalsOf = (spot: SpotRecord, update: SpotUpdate) => {
+  const refusals: { path: string[]; message: string }[] = [];
+  const refuse = (field: keyof SpotUpdate, message: string) => refusals.push({ path: [field], message });
+
+  for (const field of REQUIRED) {
+    if (field in update && !String(update[field] ?? '').trim()) refuse(field, "can't be blank");
+  }
+  for (const field of CHOICE_FIELDS) {
+    const answer = update[field];
+    if (answer && !Object.values<string>(CHOICES[field]).includes(answer)) {
+      refuse(field, 'is not included in the list');
+    }
+  }
+  if (update.manualPrice != null && update.manualPrice < 1) refuse('manualPrice', 'must be at least 1');
+  const { minimumLength, maximumLength } = { ...spot, ...update };
+  if (maximumLength && minimumLength && maximumLength < minimumLength) {
+    refuse('maximumLength', 'must not be below the minimum length');
+  }
+  return refusals;
+};
+
+/** The photos in the order sent; those that the list doesn't name stay behind the others. */
+const arranged = (photos: SpotPhotoRecord[], list: PhotoInput[]) => {
+  const sent = ({ id }: SpotPhotoRecord) => list.find((item) => item.id === id);
+  const place = (photo: SpotPhotoRecord) => sent(photo)?.ordinal ?? photos.length;
+  return photos
+    .filter((photo) => !sent(photo)?._destroy)
+    .sort((one, other) => place(one) - place(other))
+    .map((photo) => ({ ...photo, caption: sent(photo)?.caption ?? photo.caption }));
+};
+
+/** Changes a spot, or makes a draft when no id is given. What it refuses is in the answer's `errors`. */
+export const updateSpot = (_: unknown, { id, ...input }: SpotUpdate, context: Context) => {
+  const { marketplace } = context;
+  const now = marketplace.now().toISOString();
+  const spot = id
+    ? ownSpot(context, id)
+    : newSpot({ id: marketplace.newId(), hostId: signedIn(context).id, updatedAt: now });
+
+  const update = inCapitals(input);
+  const errors = refusalsOf(spot, update);
+  if (errors.length) return { spot: id ? spot : null, errors };
+
+  const { manualPrice, fencingType, photos, accessPhotos, publish, confirmAvailability, ...fields } = update;
+  Object.assign(spot, fields, { updatedAt: now });
+  if (manualPrice) spot.price = manualPrice;
+  if (fencingType) spot.fencingTypes = fencingType;
+  if (photos) spot.photos = arranged(spot.photos, photos);
+  if (accessPhotos) spot.accessPhotos = arranged(spot.accessPhotos, accessPhotos);
+  if (confirmAvailability) spot.inactiveWarning = false;
+  if (fields.state) {
+    spot.stateShort =
+      marketplace.spots.find(({ state }) => state === fields.state)?.stateShort ?? fields.state;
+  }
+  if (publish) {
+    spot.publishedAt ??= now;
+    spot.price ||= recommendedPrice(marketplace, spot);
+  }
+  if (fields.live) Object.assign(spot, { turnBackOnAt: null, turnOffReason: null });
+  if (!id) marketplace.spots.push(spot);
+  return { spot, errors };
+};
+
+export const turnOffSpot = (
+  _: unknown,
+  { id, turnBackOnAt, turnOffReason }: { id: string } & Pick<SpotUpdate, 'turnBackOnAt' | 'turnOffReason'>,
+  context: Context,
+) =>
+  Object.assign(ownSpot(context, id), {
+    live: false,
+    turnBackOnAt: turnBackOnAt ?? null,
+    turnOffReason: turnOffReason || null,
+  });

@@ -1,0 +1,83 @@
+import {
+  type FieldMergeFunction,
+  InMemoryCache,
+  isReference,
+  type Reference,
+  type StoreObject,
+} from '@apollo/client';
+import {
+  chatsPagePagination,
+  customOffsetLimitPagination,
+  pageOrFromToPagination,
+  pagePagination,
+} from './pagedLists';
+
+type Cached = StoreObject | Reference;
+
+/**
+ * Objects without an id are asked for in several shapes. Where a narrow answer says the same as the cached
+ * object, that one keeps its other fields; else every query that needs them would ask the server again.
+ */
+const keepFields: FieldMergeFunction<Cached | readonly Cached[] | null> = (
+  _,
+  incoming,
+  // A refetch hides the cached value from the first argument.
+  { existingData, readField, mergeObjects },
+) => {
+  const combine = (cached: Cached | undefined, next: Cached) => {
+    const [plain, other] = isReference(next) ? [cached, next] : [next, cached];
+    if (!plain || !other || isReference(plain)) return next;
+    const agree = Object.entries(plain).every(([name, value]) => {
+      const known = readField(name, other);
+      return known === undefined || known === value;
+    });
+    return agree && cached ? mergeObjects(cached, next) : next;
+  };
+  if (!incoming) return incoming;
+  if (!Array.isArray(incoming)) return combine(existingData as Cached | undefined, incoming as Cached);
+  const cached = (existingData ?? []) as readonly Cached[];
+  return incoming.map((item: Cached, index) => combine(cached[index], item));
+};
+
+export const cache = new InMemoryCache({
+  typePolicies: {
+    Query: {
+      fields: {
+        // Always the same person, also where a query leaves out the id.
+        me: { merge: true },
+        reservations: customOffsetLimitPagination(['status', 'from', 'to', 'spots']),
+        reservationsPaged: pageOrFromToPagination(['status', 'from', 'to', 'spots'], ['spots']),
+        spotsPagedWithBox: pagePagination,
+      },
+    },
+    User: {
+      fields: {
+        reviewsFromGuests: customOffsetLimitPagination(),
+        reviews: customOffsetLimitPagination(),
+        channelsPagedV2: chatsPagePagination,
+        memberships: { merge: keepFields },
+        // Said outright, or a person taken off the list counts as lost data.
+        blockedUsers: { merge: false },
+      },
+    },
+    Spot: {
+      fields: {
+        reviews: customOffsetLimitPagination(['sortBy', 'id', 'first'], 'skip'),
+        reviewComments: pageOrFromToPagination(['type'], ['spot']),
+        dogsAmenities: { merge: keepFields },
+        peopleAmenities: { merge: keepFields },
+        essentialAmenities: { merge: keepFields },
+        venueAmenities: { merge: keepFields },
+        // Said outright, or a removed photo counts as lost data.
+        photos: { merge: false },
+        accessPhotos: { merge: false },
+      },
+    },
+    Dog: { fields: { photos: { merge: keepFields } } },
+    Photo: { fields: { providedBy: { merge: true } } },
+    Credits: { merge: keepFields },
+    DiscountCode: { merge: keepFields },
+    FennockSurvey: { merge: keepFields },
+    PageMetadata: { merge: keepFields },
+  },
+});

@@ -1,0 +1,102 @@
+import { store } from '@/platform/store';
+import { graphql } from '../schema/graphql';
+import { graphqlErrorError } from './errors';
+import { graphqlClient } from './graphqlClient';
+import { UploadFile } from './uploadFile';
+import { replaceUploads } from './uploadTransport';
+
+jest.mock('./environment', () => ({
+  baseUrl: 'https://fennock.example',
+  basicAuthCredential: 'ZGV2',
+  isProd: false,
+}));
+const environment = jest.requireMock<{ isProd: boolean }>('./environment');
+
+const NAME = graphql(`query name { me { id } }`);
+const SEND_PHOTO = graphql(`
+  mutation sendPhoto($image: Upload) {
+    sendMessageV3(image: $image) { id }
+  }
+`);
+
+const answer = { status: 200, body: '{"data":{"me":null,"sendMessageV3":null}}' };
+let sent: RequestInit;
+
+beforeEach(() => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options = {}) => {
+    if (address !== 'https://fennock.example/graphql') return new Response('content');
+    sent = options;
+    return new Response(answer.body, { ...answer, headers: { 'Content-Type': 'application/json' } });
+  });
+});
+afterEach(() => {
+  Object.assign(environment, { isProd: false });
+  jest.restoreAllMocks();
+});
+
+const session = { userUuid: 'uuid', userEmail: 'e-mail', userToken: 'secret' };
+const basic = { authorization: 'Basic ZGV2' };
+
+test.each([
+  { of: 'a signed-out user', stored: null, headers: basic },
+  {
+    of: 'a signed-in user',
+    stored: JSON.stringify(session),
+    headers: { ...basic, 'x-user-email': 'uuid', 'x-user-token': 'secret' },
+  },
+  {
+    of: 'a user without a uuid, in production',
+    stored: JSON.stringify({ ...session, userUuid: '' }),
+    isProd: true,
+    headers: { 'x-user-email': 'e-mail', 'x-user-token': 'secret' },
+  },
+  { of: 'an unreadable session', stored: '{"userToken":"secret', headers: basic },
+])('the request of $of', async ({ stored, isProd = false, headers }) => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  Object.assign(environment, { isProd });
+  if (stored) await store.setItem('userCreds', stored);
+  else await store.removeItem('userCreds');
+
+  await graphqlClient.query({ query: NAME, fetchPolicy: 'no-cache' });
+  expect(sent.credentials).toBe('omit');
+  expect(sent.headers).toEqual({
+    ...headers,
+    accept: expect.any(String),
+    'content-type': 'application/json',
+  });
+  expect(JSON.parse(sent.body as string)).toMatchObject({ operationName: 'name', variables: {} });
+  expect(JSON.stringify(warn.mock.calls)).not.toContain('secret');
+});
+
+test.each([
+  ['a photo', new UploadFile('file:///1.jpg', 'dog.jpg', 'image/jpeg'), 'dog.jpg', 'image/jpeg'],
+  ['an address alone', { uri: 'file:///1' } as UploadFile, 'upload', 'application/octet-stream'],
+])('%s goes as a form', async (_, image, name, type) => {
+  const context = { fetchOptions: { useMultipart: true } };
+  await graphqlClient.mutate({ mutation: SEND_PHOTO, variables: { image }, context });
+  expect(sent).toMatchObject({ credentials: 'omit', useMultipart: true });
+  expect(sent.headers).not.toHaveProperty('content-type');
+
+  const form = sent.body as FormData;
+  expect(JSON.parse(form.get('operations') as string)).toMatchObject({ variables: { image: null } });
+  expect(form.get('map')).toBe('{"0":["variables.image"]}');
+  const file = form.get('0') as File;
+  expect([file.name, file.type, await file.text()]).toEqual([name, type, 'content']);
+});
+
+test('files are found at any depth; dates and blobs stay what they are', () => {
+  const date = new Date(0);
+  const photos = [{ uri: 'a' }, new Blob()];
+  const places: string[] = [];
+  const variables = replaceUploads({ date, dog: { photos } }, 'variables', (_, place) => places.push(place));
+  expect(places).toEqual(['variables.dog.photos.0', 'variables.dog.photos.1']);
+  expect(variables).toEqual({ date, dog: { photos: [1, 2] } });
+});
+
+test('a failure status reaches the caller as a network error', async () => {
+  Object.assign(answer, { status: 503 });
+  const failure = await graphqlClient
+    .query({ query: NAME, fetchPolicy: 'no-cache' })
+    .catch(graphqlErrorError);
+  expect(failure).toMatchObject({ statusCode: 503 });
+});

@@ -1,0 +1,171 @@
+import { store } from '@/platform/store';
+import type { CreatedFrom, CreatedPlatform } from '../schema/createdFrom';
+import { InvitedAs, Provider } from '../schema/enumerations';
+import { graphql } from '../schema/graphql';
+import { baseUrl } from './environment';
+import { graphqlClient } from './graphqlClient';
+import {
+  basicAuthorization,
+  fetchWithOptions,
+  jsonHeaders,
+  objToQueryString,
+  omniAuthHeaders,
+} from './plainHttp';
+import { UUID } from './storageKeys';
+import type { StoredSession } from './storedSession';
+
+export const APPLE_AUTH = graphql(`
+  mutation userFromOmniauth(
+    $identityToken: String!, $provider: Provider!, $code: String, $name: String,
+    $createdFrom: CreatedFrom, $createdPlatform: CreatedPlatform!, $invitedByUuid: String,
+    $utmMedium: String, $utmSource: String, $utmCampaign: String, $invitedAs: InvitedAs,
+    $uuid: String
+  ) {
+    userFromOmniauth(
+      identityToken: $identityToken, provider: $provider, code: $code, name: $name,
+      createdFrom: $createdFrom, createdPlatform: $createdPlatform, invitedByUuid: $invitedByUuid,
+      utmMedium: $utmMedium, utmSource: $utmSource, utmCampaign: $utmCampaign, invitedAs: $invitedAs,
+      uuid: $uuid
+    ) {
+      id token email uuid createdAt hasCanceledRoamcard hasCanceledRoamcardTrial activeRoamcard
+      hasRoamcardTrial
+    }
+  }
+`);
+
+/** Where a social sign-in began, in the server's own words. */
+export type SignInExtra = {
+  source?: string;
+  created_platform?: CreatedPlatform;
+  created_from?: CreatedFrom;
+  /** Sent by the host's sign-up only, like `kind`. */
+  host_mode?: boolean;
+  kind?: 'host';
+};
+
+export type AppleExtra = SignInExtra & {
+  created_platform: CreatedPlatform;
+  /** Apple's identifier of the user. */
+  code?: string;
+  name?: string;
+};
+
+export interface EmailCredentials {
+  email: string;
+  password: string;
+}
+
+/**
+ * What a refused call throws: the server's reply as it came, a record or a text. Only failures of the network
+ * and of GraphQL are Error objects.
+ */
+export type Refusal = { message?: string; error?: string } | string;
+
+export const UserSignIn = async (user: EmailCredentials) =>
+  fetchWithOptions(`${baseUrl}/users/sign_in`, {
+    method: 'POST',
+    headers: jsonHeaders,
+    body: JSON.stringify({ user, session_uuid: await store.getItem(UUID) }),
+  });
+
+// Codes and tokens arrive ready for an address.
+export const GoogleLogin = (code: string, extra: SignInExtra) =>
+  fetchWithOptions(`${baseUrl}/users/auth/google_oauth2/callback?code=${code}&${objToQueryString(extra)}`, {
+    headers: omniAuthHeaders,
+  });
+
+export const FacebookLogin = (accessToken: string, extra: SignInExtra) =>
+  fetchWithOptions(
+    `${baseUrl}/users/auth/facebook/callback?access_token=${accessToken}&${objToQueryString(extra)}`,
+    { headers: omniAuthHeaders },
+  );
+
+const keepUuid = (uuid: string) => {
+  store.setItem(UUID, uuid).catch(() => undefined);
+};
+
+export const AppleLogin = async (identityToken: string, extra: AppleExtra) => {
+  const { data } = await graphqlClient.mutate({
+    mutation: APPLE_AUTH,
+    variables: {
+      identityToken,
+      provider: Provider.Apple,
+      code: extra.code,
+      createdFrom: extra.created_from,
+      createdPlatform: extra.created_platform,
+      utmSource: extra.source,
+      uuid: await store.getItem(UUID),
+      ...(extra.name && { name: extra.name }),
+      ...(extra.kind && { invitedAs: InvitedAs.Host }),
+    },
+  });
+  const user = data?.userFromOmniauth;
+  if (!user?.token) throw 'Apple login error';
+  if (user.uuid) keepUuid(user.uuid);
+  return { userEmail: user.email, userToken: user.token, userUuid: user.uuid };
+};
+
+type SignIn =
+  | [kind: 'email', user: EmailCredentials, extra?: SignInExtra]
+  | [kind: 'google' | 'facebook', token: string, extra: SignInExtra]
+  | [kind: 'apple', identityToken: string, extra: AppleExtra];
+
+const requestSession = async (...[kind, credential, extra]: SignIn): Promise<unknown> => {
+  switch (kind) {
+    case 'email':
+      return UserSignIn(credential);
+    case 'google':
+      return GoogleLogin(credential, extra);
+    case 'facebook':
+      return FacebookLogin(credential, extra);
+    case 'apple':
+      return AppleLogin(credential, extra);
+    default:
+      throw { message: 'Unknown login type' };
+  }
+};
+
+/** The server refuses with a 2xx status too. */
+const isSession = (reply: unknown): reply is StoredSession =>
+  typeof reply === 'object' &&
+  reply !== null &&
+  !('error' in reply) &&
+  'userToken' in reply &&
+  Boolean(reply.userToken);
+
+/** Signs in and stores the session; a refusal leaves the stored one as it was. */
+export const LoginAction = async (...signIn: SignIn) => {
+  const reply = await requestSession(...signIn);
+  if (!isSession(reply)) throw reply;
+  if (reply.userUuid) keepUuid(reply.userUuid);
+  await store.setItem('userCreds', JSON.stringify(reply));
+};
+
+export const ChangePassword = (user: {
+  password: string;
+  password_confirmation: string;
+  reset_password_token: string;
+}) =>
+  fetchWithOptions(`${baseUrl}/users/password`, {
+    method: 'PUT',
+    headers: jsonHeaders,
+    body: JSON.stringify({ user }),
+  });
+
+export const ResetPassword = (user: { email: string }) =>
+  fetchWithOptions(`${baseUrl}/users/password`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', ...basicAuthorization },
+    body: JSON.stringify({ user }),
+  });
+
+/** Resolves with any reply; the session ends on the device whatever the server says. */
+export const UserSignOut = ({ userUuid, userEmail, userToken }: StoredSession) =>
+  fetch(`${baseUrl}/users/sign_out`, {
+    headers: {
+      Accept: 'application/json',
+      'Content-Type': 'application/json',
+      'X-USER-EMAIL': userUuid || userEmail || '',
+      'X-USER-TOKEN': userToken ?? '',
+    },
+  });

@@ -1,0 +1,5 @@
+import { share } from '@/platform/sharing';
+
+export const shareMessage = (content: string, url?: string) => {
+  void share({ text: content, url });
+};

@@ -1,0 +1,13 @@
+import { useQuery } from '../client/graphqlClient';
+import { graphql } from '../schema/graphql';
+
+export const GET_API_KEYS = graphql(`
+  query apiKeys {
+    apiKeys { google stripePublic }
+  }
+`);
+
+export const useGetApiKeys = () => {
+  const { data, loading, error } = useQuery(GET_API_KEYS);
+  return { apiKeys: data?.apiKeys ?? undefined, loading, error };
+};

@@ -1,0 +1,58 @@
+import { graphqlErrorString } from '../client/errors';
+import { useRefetchingMutation } from '../client/refetch';
+import { graphql } from '../schema/graphql';
+
+const CREATE_DISCOUNT = graphql(`
+  mutation createDiscount(
+    $spotIds: [ID!]!, $code: String!, $amount: Float!, $oneOff: Boolean, $onlyFirstTime: Boolean,
+    $expiredAt: ISO8601Date
+  ) {
+    createDiscount(
+      spotIds: $spotIds, code: $code, amount: $amount, oneOff: $oneOff, onlyFirstTime: $onlyFirstTime,
+      expiredAt: $expiredAt
+    ) {
+      amount code error expiredAt id
+      urls { href text }
+      value
+    }
+  }
+`);
+
+const UPDATE_DISCOUNT = graphql(`
+  mutation updateDiscount(
+    $id: ID!, $spotIds: [ID], $code: String, $amount: Float!, $oneOff: Boolean,
+    $onlyFirstTime: Boolean, $expiredAt: ISO8601Date
+  ) {
+    updateDiscount(
+      id: $id, spotIds: $spotIds, code: $code, amount: $amount, oneOff: $oneOff,
+      onlyFirstTime: $onlyFirstTime, expiredAt: $expiredAt
+    ) {
+      amount code error expiredAt id
+      urls { href text }
+      value
+    }
+  }
+`);
+
+const DELETE_DISCOUNT = graphql(`
+  mutation deleteDiscount($id: ID!) {
+    deleteDiscount(id: $id) { id }
+  }
+`);
+
+const SPOT = ['hostSpot'];
+
+export const useCreateDiscount = () => {
+  const [createDiscount, { loading, error }] = useRefetchingMutation(CREATE_DISCOUNT, SPOT);
+  return { createDiscount, loading, error: graphqlErrorString(error) };
+};
+
+export const useUpdateDiscount = () => {
+  const [updateDiscount, { loading, error }] = useRefetchingMutation(UPDATE_DISCOUNT, SPOT);
+  return { updateDiscount, loading, error: graphqlErrorString(error) };
+};
+
+export const useDeleteDiscount = () => {
+  const [deleteDiscount, { loading, error }] = useRefetchingMutation(DELETE_DISCOUNT, SPOT);
+  return { deleteDiscount, loading, error: graphqlErrorString(error) };
+};

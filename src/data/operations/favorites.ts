@@ -1,0 +1,63 @@
+import type { ApolloCache } from '@apollo/client';
+import { graphqlClient, useQuery } from '../client/graphqlClient';
+import { BASE_SPOT_FRAGMENT } from '../schema/fragments';
+import { graphql, type ResultOf, type VariablesOf } from '../schema/graphql';
+
+export const GET_FAV_SPOTS = graphql(
+  `
+    query favoriteSpots($filters: FiltersInputObject) {
+      favoriteSpots(filters: $filters) { ...BaseSpot allPhotos }
+    }
+  `,
+  [BASE_SPOT_FRAGMENT],
+);
+
+export const ADD_FAV_SPOT = graphql(`
+  mutation addFavoriteSpot($id: ID!) {
+    addSpotToFavorites(id: $id) { id }
+  }
+`);
+
+export const REMOVE_FAV_SPOT = graphql(`
+  mutation removeFavoriteSpot($id: ID!) {
+    removeSpotFromFavorites(id: $id) { id }
+  }
+`);
+
+export const useGetFavorites = (variables?: VariablesOf<typeof GET_FAV_SPOTS>) => {
+  const { data, loading, error } = useQuery(GET_FAV_SPOTS, { variables });
+  return { spots: data?.favoriteSpots, loading, error };
+};
+
+/** Spots of which the cache may know more than the id. */
+const spotOf = (id: string) => ({ __typename: 'Spot', id });
+
+/**
+ * Puts the server's answer to an addition or a removal, the whole new list, into every cached list of
+ * favourites. A filtered list holds them all too until it is fetched again.
+ */
+export const updateFavorites = (
+  cache: ApolloCache,
+  { data }: { data?: Partial<ResultOf<typeof ADD_FAV_SPOT> & ResultOf<typeof REMOVE_FAV_SPOT>> | null },
+) => {
+  const favorites = data?.addSpotToFavorites ?? data?.removeSpotFromFavorites;
+  if (!favorites) return;
+  cache.modify({
+    fields: { favoriteSpots: (_, { toReference }) => favorites.map(({ id }) => toReference(spotOf(id))) },
+  });
+};
+
+/** Adds a spot to the favourites, where it shows at once. Done when the addition is on its way. */
+export const likeSportMutation = async (id: string) => {
+  const { data } = await graphqlClient.query({ query: GET_FAV_SPOTS });
+  const others = (data?.favoriteSpots ?? []).filter((spot) => spot.id !== id);
+  graphqlClient
+    .mutate({
+      mutation: ADD_FAV_SPOT,
+      variables: { id },
+      optimisticResponse: { addSpotToFavorites: [...others, { id }].map((spot) => spotOf(spot.id)) },
+      update: updateFavorites,
+    })
+    // The lists have gone back to what they were; nobody is told.
+    .catch(() => undefined);
+};

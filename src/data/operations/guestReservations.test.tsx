@@ -1,0 +1,78 @@
+import { ApolloLink } from '@apollo/client';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { throwError } from 'rxjs';
+import { openMarketplace, WithClient } from '../../../tests/marketplace';
+import { graphqlClient } from '../client/graphqlClient';
+import { useGetReservation, useGetVisits } from './guestReservations';
+import { useAcceptInvite } from './invitations';
+import { useCancelReservation } from './reservationChanges';
+
+const GUEST = 'guest@fennock.example';
+const PAGE = { offset: 0, limit: 10, spots: [] };
+
+test('the list of visits grows page by page and keeps what it has for each status', async () => {
+  const { requests } = await openMarketplace(GUEST);
+  const { result, rerender } = renderHook(
+    ({ status }: { status: string[] }) => useGetVisits({ ...PAGE, status }),
+    { wrapper: WithClient, initialProps: { status: ['past'] } },
+  );
+  const count = () => result.current.visits?.length;
+  await waitFor(() => expect(count()).toBe(10));
+  await act(() => result.current.loadNextPage?.());
+  expect(new Set(result.current.visits?.map(({ id }) => id)).size).toBe(17);
+  expect(result.current.loadNextPage).toBeUndefined();
+
+  rerender({ status: ['upcoming'] });
+  await waitFor(() => expect(count()).toBe(4));
+
+  rerender({ status: ['past'] });
+  expect(count()).toBe(17);
+  await waitFor(() => expect(result.current.loadNextPage).toBeDefined());
+  expect(requests).toHaveLength(4);
+});
+
+test('a visit that the guest cancels shows so everywhere without being read again', async () => {
+  const { requests } = await openMarketplace(GUEST);
+  const { result } = renderHook(
+    () => ({
+      ...useGetVisits({ ...PAGE, status: ['upcoming'] }),
+      ...useGetReservation('203', { id: '203', status: 'confirmed' }),
+      ...useCancelReservation(),
+    }),
+    { wrapper: WithClient },
+  );
+  expect(result.current.reservation).toEqual({ id: '203', status: 'confirmed' });
+  await waitFor(() => expect(result.current.reservation).toHaveProperty('spot.title'));
+  await waitFor(() => expect(result.current.visits).toHaveLength(4));
+
+  await act(() => result.current.cancelReservation({ variables: { code: '203' } }));
+  const cancelled = { id: '203', status: 'cancelled_by_guest', fullRefund: true };
+  expect(result.current.reservation).toMatchObject(cancelled);
+  expect(result.current.visits).toContainEqual(expect.objectContaining(cancelled));
+  expect(requests).toHaveLength(3);
+});
+
+test.each([
+  ['is done when the visits are read again', false, 5],
+  ['is done also when the visits can’t be read again', true, 4],
+])('accepting an invitation %s', async (_, isListDown, count) => {
+  const { marketplace } = await openMarketplace(GUEST);
+  const { result } = renderHook(
+    () => ({ ...useGetVisits({ ...PAGE, status: ['upcoming'] }), ...useAcceptInvite() }),
+    { wrapper: WithClient },
+  );
+  await waitFor(() => expect(result.current.visits).toHaveLength(4));
+  if (isListDown) {
+    const dropLists = new ApolloLink((operation, forward) =>
+      operation.operationName === 'ReservationList'
+        ? throwError(() => new Error('Offline'))
+        : forward(operation),
+    );
+    graphqlClient.setLink(dropLists.concat(graphqlClient.link));
+  }
+
+  const answer = await act(() => result.current.acceptInvite({ variables: { id: '211' } }));
+  expect(answer.data?.acceptInvite?.guests).toHaveLength(2);
+  expect(marketplace.reservations.find(({ id }) => id === '211')?.guestIds).toEqual(['1']);
+  expect(result.current.visits).toHaveLength(count);
+});

@@ -1,0 +1,89 @@
+import { useMemo } from 'react';
+import { useQuery } from '../client/graphqlClient';
+import { HOST_SPOT_FRAGMENT } from '../schema/fragments';
+import { graphql, type ResultOf } from '../schema/graphql';
+
+export const HOST_SPOTS = graphql(`
+  query hostSpots {
+    me {
+      id
+      spots {
+        id title thumbPhoto updatedAt live top risingStar publishedAt city state stateShort
+        distanceFrom inactiveWarning
+        photos { id }
+        dogsAmenities { name }
+        essentialAmenities { name }
+        peopleAmenities { name }
+        enclosureType size reviewsCount rating price sizeUnits timezone
+        discounts {
+          amount code error expiredAt id oneOff onlyFirstTime
+          urls { href text }
+          value
+        }
+        promoDiscount {
+          amount code error expiredAt id
+          urls { href text }
+          value
+        }
+        activeMembership offerRoamcard repeatScore guestNumber cleanlinessPercentage dogsPercentage
+        peoplePercentage otherAnimalsPercentage fencingPercentage
+        extras { id }
+      }
+    }
+  }
+`);
+
+export type HostSpotSummary = NonNullable<NonNullable<ResultOf<typeof HOST_SPOTS>['me']>['spots']>[number];
+
+const HOST_SPOT = graphql(
+  `
+    query hostSpot($id: ID!) {
+      spot(id: $id) {
+        host { id }
+        ...HostSpot
+      }
+    }
+  `,
+  [HOST_SPOT_FRAGMENT],
+);
+
+/** A spot with all that its host edits. */
+export type HostSpot = NonNullable<ResultOf<typeof HOST_SPOT>['spot']>;
+
+const HOST_ANALYTICS = graphql(`
+  query compactSpot($id: ID!) {
+    spot(id: $id) {
+      id
+      dailyViews { date views }
+      guestSources { source count }
+    }
+  }
+`);
+
+const NO_SPOTS: HostSpotSummary[] = [];
+
+/** The signed-in host's spots, drafts included. */
+export const useHostSpots = () => {
+  const { data, loading, error, refetch } = useQuery(HOST_SPOTS);
+  const spots = data?.me?.spots ?? NO_SPOTS;
+  const publishedSpots = useMemo(() => spots.filter(({ publishedAt }) => publishedAt), [spots]);
+  return { spots, publishedSpots, loading, error, refetch };
+};
+
+/**
+ * One spot for its host. With the error policy "ignore" an answer with errors counts for what it holds, with
+ * "none" it is a failure.
+ */
+export const useGetHostSpot = <Fallback = undefined>(
+  id: string,
+  fallback?: Fallback,
+  errorPolicy: 'ignore' | 'none' = 'ignore',
+) => {
+  const { data, loading, error, refetch } = useQuery(HOST_SPOT, { variables: { id }, errorPolicy });
+  return { spot: data?.spot ?? fallback, error, loading, refetch };
+};
+
+export const useGetHostAnalytics = (id: string) => {
+  const { data, loading, error } = useQuery(HOST_ANALYTICS, { variables: { id } });
+  return { dailyViews: data?.spot?.dailyViews, guestSources: data?.spot?.guestSources, loading, error };
+};

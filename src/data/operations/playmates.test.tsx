@@ -1,0 +1,69 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { openMarketplace, WithClient } from '../../../tests/marketplace';
+import { graphqlClient } from '../client/graphqlClient';
+import { useGetDog, useUpdateDog } from './dogs';
+import { useDogsForPlaymates, useSwipeLeft, useSwipeRight } from './playmates';
+
+const wrapper = WithClient;
+const GUEST = 'guest@fennock.example';
+const HERE = { lat: 47.6, lng: -122.3 };
+
+test('a like of a dog that likes this one too is a match, and neither comes up again', async () => {
+  const { requests } = await openMarketplace(GUEST);
+  const { result } = renderHook(() => ({ ...useDogsForPlaymates(), ...useSwipeLeft(), ...useSwipeRight() }), {
+    wrapper,
+  });
+  const near = async () => {
+    const { data } = await act(() =>
+      result.current.getDogs({ variables: { id: '1', page: 1, limit: 20, withDistanceFrom: HERE } }),
+    );
+    return data?.playmates?.collection ?? [];
+  };
+  const before = await near();
+  const distances = before.map(({ distanceFrom }) => distanceFrom ?? 0);
+  expect(distances).toEqual(distances.toSorted((one, other) => one - other));
+
+  const like = async (playmateId: string) => {
+    const { data } = await act(() => result.current.swipeRight({ variables: { id: '1', playmateId } }));
+    return data?.swipeRight;
+  };
+  expect(await like('7')).toMatchObject({
+    match: true,
+    playmateDog: { name: 'Pepper', owner: { firstname: 'Lena' } },
+  });
+  expect(await like('8')).toMatchObject({ match: false });
+  await act(() => result.current.swipeLeft({ variables: { id: '1', playmateId: '6' } }));
+
+  const names = (await near()).map(({ name }) => name);
+  expect(names).toHaveLength(before.length - 3);
+  expect(result.current.totalCount).toBe(names.length);
+  expect(requests.filter(({ name }) => name === 'playmates')).toHaveLength(2);
+  // Candidates never enter the cache; the matched dog does.
+  expect(graphqlClient.extract()).not.toHaveProperty(['Dog:9']);
+});
+
+test('a change sends and changes no more than it names', async () => {
+  const { requests } = await openMarketplace(GUEST);
+  const { result, rerender } = renderHook(
+    ({ id }: { id: string }) => ({ ...useGetDog(id), ...useUpdateDog() }),
+    {
+      wrapper,
+      initialProps: { id: '' },
+    },
+  );
+  expect(result.current).toMatchObject({ dog: undefined, loading: false, error: undefined });
+  expect(requests).toEqual([]);
+
+  rerender({ id: '1' });
+  await waitFor(() => expect(result.current.dog?.name).toBe('Biscuit'));
+  const { dog } = result.current;
+  await act(() => result.current.updateDog({ variables: { id: '1', name: 'Cookie' } }));
+  expect(requests.at(-1)?.variables).toEqual({ id: '1', name: 'Cookie' });
+  await act(() => result.current.refetch());
+  expect(result.current.dog).toEqual({ ...dog, name: 'Cookie' });
+
+  await act(() =>
+    expect(result.current.updateDog({ variables: { id: '3', name: 'Mine' } })).rejects.toThrow(),
+  );
+  expect(result.current.error).toBe('This isn’t your dog.');
+});

@@ -1,0 +1,20 @@
+import {
+  NetworkStatus,
+  type OperationVariables,
+  type TypedDocumentNode,
+  type WatchQueryFetchPolicy,
+} from '@apollo/client';
+import { useLazyQuery } from '@apollo/client/react';
+
+/**
+ * A query that runs when a screen asks. The client keeps quiet about requests on their way; here `loading` is
+ * true while one of `run` is, but not for a further page or a refetch.
+ */
+export const useQueryOnDemand = <Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  fetchPolicy?: WatchQueryFetchPolicy,
+) => {
+  const [run, result] = useLazyQuery(query, { fetchPolicy, notifyOnNetworkStatusChange: true });
+  const loading = [NetworkStatus.loading, NetworkStatus.setVariables].includes(result.networkStatus);
+  return [run, { ...result, loading }] as const;
+};

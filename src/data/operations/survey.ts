@@ -1,0 +1,43 @@
+import { useMutation } from '@apollo/client/react';
+import { useQuery } from '../client/graphqlClient';
+import { graphql } from '../schema/graphql';
+
+export const GET_USER_FOR_SURVEY = graphql(`
+  query getUserForSurvey {
+    me {
+      id
+      fennockSurveys {
+        id disappointmentLevel alternativeProduct hasRecommended description mainBenefit targetUsers
+        improvementSuggestions createdAt submittedAt
+      }
+    }
+  }
+`);
+
+const UPDATE_FENNOCK_SURVEY = graphql(`
+  mutation updateFennockSurvey(
+    $disappointmentLevel: FennockSurveyDisappointmentLevel, $alternativeProduct: String,
+    $hasRecommended: FennockSurveyHasRecommended, $description: String, $mainBenefit: String,
+    $targetUsers: String, $improvementSuggestions: String, $isSubmitted: Boolean
+  ) {
+    updateFennockSurvey(
+      disappointmentLevel: $disappointmentLevel, alternativeProduct: $alternativeProduct,
+      hasRecommended: $hasRecommended, description: $description, mainBenefit: $mainBenefit,
+      targetUsers: $targetUsers, improvementSuggestions: $improvementSuggestions,
+      isSubmitted: $isSubmitted
+    ) {
+      id createdAt
+    }
+  }
+`);
+
+export const useGetUserForSurvey = () => {
+  const { data, loading, error, refetch } = useQuery(GET_USER_FOR_SURVEY);
+  return { user: data?.me ?? undefined, loading, error, refetch };
+};
+
+/** Writes the signed-in user's answers: a draft until `isSubmitted` is true. */
+export const useUpdateFennockSurvey = () => {
+  const [updateFennockSurvey, { loading, error }] = useMutation(UPDATE_FENNOCK_SURVEY);
+  return { updateFennockSurvey, loading, error };
+};

@@ -1,0 +1,17 @@
+import { useQuery } from '../client/graphqlClient';
+import { graphql } from '../schema/graphql';
+
+export const QUERY_GET_PROBABILITY = graphql(`
+  query probabilities($tests: [String!]) {
+    probabilities(tests: $tests) { test probability }
+  }
+`);
+
+/** The chance in percent of joining each test's group, as the server has it now. */
+export const useGetTestProbability = (tests: string[]) => {
+  const { data, loading, error, refetch } = useQuery(QUERY_GET_PROBABILITY, {
+    variables: { tests },
+    fetchPolicy: 'network-only',
+  });
+  return { probabilities: data?.probabilities ?? undefined, loading, error, refetch };
+};

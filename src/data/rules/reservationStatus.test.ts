@@ -1,0 +1,66 @@
+import { getReservationStatusInfo, reservationEndTime, statusOrRating } from './reservationStatus';
+
+const NOW = new Date('2024-03-10T18:00:00Z');
+const MINUTE = 60_000;
+
+beforeAll(() => jest.useFakeTimers({ now: NOW }));
+
+// Minutes from the start and since the end of a visit of half an hour.
+const startsIn = (minutes: number) => ({
+  date: new Date(NOW.getTime() + minutes * MINUTE).toISOString(),
+  length: 0.5,
+});
+const endedFor = (minutes: number) => startsIn(-30 - minutes);
+
+test.each([
+  ['Upcoming', startsIn(1)],
+  [undefined, startsIn(0)],
+  ['Active', startsIn(-1)],
+  ['Active', endedFor(0)],
+  ['Write review', endedFor(1)],
+  ['Write review', endedFor(28_800 + 59 / 60)],
+  ['Past', endedFor(28_801)],
+])('a confirmed visit is %s', (status, visit) => {
+  const reservation = { ...visit, status: 'confirmed' };
+  expect(getReservationStatusInfo(reservation)).toBe(status);
+  // A guest who was invited has nothing to review.
+  expect(getReservationStatusInfo(reservation, false)).toBe(status === 'Write review' ? 'Past' : status);
+});
+
+test.each([
+  ['waiting', 'Pending'],
+  ['cancelled_by_host', 'Canceled'],
+  ['cancelled_by_guest', 'Canceled'],
+  ['cancelled_by_admin', 'Canceled by admin'],
+  ['cancelled_by_timeout', 'Expired'],
+  ['failed', undefined],
+  ['requires_payment_confirmation', undefined],
+])('a visit that is %s shows %s', (status, shown) => {
+  expect(getReservationStatusInfo({ ...endedFor(1), status })).toBe(shown);
+});
+
+test('a missing reservation has no status', () => {
+  expect(getReservationStatusInfo(undefined)).toBeNull();
+});
+
+test.each([
+  ['Past', [{ stars: 4, submittedAt: '2024-03-01' }], { rating: 4 }],
+  ['Write review', [{ stars: 2 }, { stars: 5, submittedAt: '2024-03-01' }], { rating: 5 }],
+  ['Past', [{ stars: 4, submittedAt: null }], { status: 'Past' }],
+  ['Past', [], { status: 'Past' }],
+  ['Past', undefined, { status: 'Past' }],
+  ['Active', [{ stars: 4, submittedAt: '2024-03-01' }], { status: 'Active' }],
+])('%s with the reviews %j shows %j', (status, reviews, shown) => {
+  expect(statusOrRating(status, { reviews })).toEqual(shown);
+});
+
+test.each([
+  ['Europe/Berlin', { timezone: 'America/New_York' }, 'Asia/Kolkata', '03:30 -04:00'],
+  ['Europe/Berlin', { timezone: null }, 'Asia/Kolkata', '13:00 +05:30'],
+  ['Asia/Kolkata', null, undefined, '13:00 +05:30'],
+  ['America/Los_Angeles', undefined, undefined, '23:30 -08:00'],
+])('on a device in %s a visit at %j, else in %s, ends at %s', (device, spot, zone, end) => {
+  setTimeZone(device);
+  const visit = { date: '2024-03-10T06:00:00Z', length: 1.5, spot };
+  expect(reservationEndTime(visit, zone).format('HH:mm Z')).toBe(end);
+});

@@ -1,0 +1,26 @@
+interface Photo {
+  image?: string | null;
+  caption?: string | null;
+}
+
+interface SpotPhotos {
+  photos?: readonly Photo[] | null;
+  spotPhotos?: readonly Photo[] | null;
+  allPhotos?: readonly string[] | null;
+}
+
+const photosOf = (spot?: SpotPhotos | null) => spot?.photos ?? spot?.spotPhotos;
+
+export const getSpotImages = (spot?: SpotPhotos | null) =>
+  photosOf(spot)?.map(({ image }) => image) ?? spot?.allPhotos ?? [];
+
+/** In the order of `getSpotImages`; plain addresses have no captions. */
+export const getSpotCaptions = (spot?: SpotPhotos | null) =>
+  photosOf(spot)?.map(({ caption }) => caption) ?? [];
+
+/** The place of a spot or a user: "Seattle, WA". */
+export const spotCityState = (place?: { city?: string | null; stateShort?: string | null } | null) => {
+  if (!place) return '';
+  const city = place.city ?? '';
+  return place.stateShort ? `${city}, ${place.stateShort.toUpperCase()}` : city;
+};

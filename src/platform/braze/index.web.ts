@@ -1,0 +1,8 @@
+import type { Braze } from './types';
+
+/** Events of the browser app are not collected. */
+export const braze: Braze = {
+  logEvent: () => undefined,
+  setEmail: () => undefined,
+  setAttribute: () => undefined,
+};

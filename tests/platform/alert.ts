@@ -1,0 +1,3 @@
+import type { ShowAlert } from '@/platform/alert/types';
+
+export const showAlert = jest.fn<void, Parameters<ShowAlert>>();

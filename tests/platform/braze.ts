@@ -1,0 +1,3 @@
+import type { Braze } from '@/platform/braze/types';
+
+export const braze: Braze = { logEvent: jest.fn(), setEmail: jest.fn(), setAttribute: jest.fn() };

@@ -1,0 +1,3 @@
+import type { Share } from '@/platform/sharing/types';
+
+export const share: Share = jest.fn(async () => undefined);
