@@ -1,6 +1,7 @@
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',
+  testEnvironment: '<rootDir>/tests/environment.js',
   testMatch: ['<rootDir>/{src,server,tests}/**/*.test.ts?(x)'],
   moduleNameMapper: {
     // A device service is its fake in tests/platform, else its browser version, else its only version.
@@ -11,6 +12,8 @@ module.exports = {
     ],
     '^@/(.*)$': '<rootDir>/src/$1',
   },
+  // The fakes count the calls of one test.
+  clearMocks: true,
   setupFiles: ['<rootDir>/tests/setup.ts'],
   reporters: ['default', '<rootDir>/tests/closingLine.js'],
 };

@@ -1,28 +1,24 @@
-import type { Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { test as base } from '@playwright/test';
-import { createMarketplaceServer } from '../server/http';
-import { Marketplace } from '../server/marketplace';
+import type { Marketplace } from '../server/marketplace';
+import { startServer } from '../tests/server';
 
 interface Fixtures {
-  /** The journey's own marketplace; the page's app talks to it. */
+  /** The journey's own server, to which the page's app talks. */
+  server: Awaited<ReturnType<typeof startServer>>;
   marketplace: Marketplace;
 }
 
 export const test = base.extend<Fixtures>({
-  marketplace: [
+  server: [
     async ({ page }, use) => {
-      const marketplace = new Marketplace();
-      const server: Server = createMarketplaceServer(marketplace);
-      await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-      const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-      await page.addInitScript((address) => localStorage.setItem('fast:url', address), url);
-      await use(marketplace);
-      server.closeAllConnections();
-      server.close();
+      const server = await startServer();
+      await page.addInitScript((address) => localStorage.setItem('fast:url', address), server.url);
+      await use(server);
+      await server.stop();
     },
     { auto: true },
   ],
+  marketplace: ({ server }, provide) => provide(server.marketplace),
 });
 
 export { expect } from '@playwright/test';

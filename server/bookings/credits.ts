@@ -12,6 +12,8 @@ const MONTHLY_CREDITS: Record<string, number> = {
   gold: 129,
 };
 
+const TRIAL_CREDITS = 10;
+
 /** The plan of the guest's membership in force. */
 export const planOf = ({ memberships }: Marketplace, userId: string) =>
   memberships.find((membership) => membership.userId === userId && membership.active)?.roamcardType ?? null;
@@ -23,6 +25,7 @@ export const creditsOf = (marketplace: Marketplace, userId: string) => {
   );
   const month = marketplace.now().toISOString().slice(0, 7);
   const plan = planOf(marketplace, userId)?.split('_')[0] ?? '';
+  const inTrial = marketplace.memberships.some((one) => one.userId === userId && one.status === 'FREE_TRIAL');
   return {
     credits: sumOf([
       ...marketplace.creditGrants.filter((grant) => grant.userId === userId).map(({ amount }) => amount),
@@ -32,7 +35,7 @@ export const creditsOf = (marketplace: Marketplace, userId: string) => {
     membershipCredits: Math.max(
       0,
       sumOf([
-        MONTHLY_CREDITS[plan] ?? 0,
+        inTrial ? TRIAL_CREDITS : (MONTHLY_CREDITS[plan] ?? 0),
         ...visits
           .filter(({ createdAt }) => createdAt.startsWith(month))
           .map(({ roamcardCreditsDue }) => -roamcardCreditsDue),

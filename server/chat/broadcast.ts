@@ -23,11 +23,13 @@ const recipients = (marketplace: Marketplace, host: PersonRecord, group: string,
     return guestsOf((visit) => startOf(visit).getTime() <= now && startOf(visit).getTime() > now - 180 * DAY);
   }
   const booked = guestsOf(() => true);
-  return channelsOf(marketplace, host, 'FOR_HOST')
-    .filter((channel) =>
-      messagesOf(marketplace, channel).some(
-        ({ toId, createdAt }) => toId === host.id && Date.parse(createdAt) > now - 365 * DAY,
-      ),
+  return channelsOf(marketplace, host)
+    .filter(
+      (channel) =>
+        spotIds.includes(channel.spotId ?? '') &&
+        messagesOf(marketplace, channel).some(
+          ({ toId, createdAt }) => toId === host.id && Date.parse(createdAt) > now - 365 * DAY,
+        ),
     )
     .map((channel) => otherMember(channel, host.id))
     .filter((id) => !booked.includes(id));

@@ -70,9 +70,9 @@ const CONVERSATIONS: { memberIds: [string, string]; spotId: string | null; lines
     ],
   },
   {
-    memberIds: ['12', HOST_ID],
+    memberIds: ['7', HOST_ID],
     spotId: '102',
-    lines: [['12', 60, 'Is it quiet there on weekdays? My greyhound is shy.']],
+    lines: [['7', 60, 'May I bring my two over, and see how you set up the gate?']],
   },
 ];
 

@@ -69,6 +69,8 @@ export const sampleReviews = ({ reservations, reviews, spots, now }: Marketplace
         peoplePresent: 'NO',
         domesticAnimalsPresent: 'NO',
         ...REMARKS[index % REMARKS.length],
+        // The one spot that guests are warned of before they book.
+        ...(spotId === '113' && { stars: 2, comment: 'Glass on the ground.', cleanAsExpected: 'NO' }),
         reply:
           index % 4 === 0
             ? { id: nextId(), text: 'Thank you! See you both soon.', createdAt: hoursAfter(20) }

@@ -54,7 +54,7 @@ const payouts = (person: PersonRecord, _: unknown, context: Context) => {
     .filter(([month]) => month < thisMonth)
     .sort(([one], [other]) => other.localeCompare(one))
     .map(([month, amounts]) => {
-      const payday = new Date(`${month}-01`);
+      const payday = new Date(`${month}-01T12:00Z`);
       payday.setUTCMonth(payday.getUTCMonth() + 1);
       const isPending = payday.toISOString().startsWith(thisMonth) && today < `${thisMonth}-05`;
       return {

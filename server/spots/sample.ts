@@ -1,4 +1,6 @@
+import { DAY } from '../bookings/slots';
 import type { Marketplace } from '../marketplace';
+import { GUEST_ID } from '../people/sample';
 import { amenityNames } from './amenities';
 import { newSpot } from './newSpot';
 import { picture, type Scene } from './pictures';
@@ -43,16 +45,14 @@ const CAPTIONS: Record<Scene, string> = {
   hall: 'Inside',
 };
 
-const DAY = 24 * 60 * 60 * 1000;
-
-export const sampleSpots = ({ spots, now }: Marketplace) => {
+export const sampleSpots = ({ people, spots, now }: Marketplace) => {
   const daysFromNow = (days: number) => new Date(now().getTime() + days * DAY).toISOString();
   const dateFromNow = (days: number) => daysFromNow(days).slice(0, 10);
 
   /** Twelve months that grow towards the present one. */
   const dailyViews = (id: string) =>
     Array.from({ length: 12 }, (_, month) => {
-      const date = now();
+      const date = new Date(now());
       date.setUTCMonth(date.getUTCMonth() - 11 + month, 1);
       return { date: date.toISOString().slice(0, 10), views: 20 + ((Number(id) * 7) % 40) + month * 9 };
     });
@@ -95,4 +95,5 @@ export const sampleSpots = ({ spots, now }: Marketplace) => {
     { ...discount, id: '811', code: 'MEADOW5', amount: 5, expiredAt: dateFromNow(60) },
     { ...discount, id: '812', code: 'SPRING10', amount: 10, expiredAt: dateFromNow(-30) },
   );
+  people.find(({ id }) => id === GUEST_ID)?.favoriteSpotIds.push('107', '116', '119');
 };

@@ -34,6 +34,8 @@ const forThoseWhoKnow =
 const coordinate = (field: 'latitude' | 'longitude') => (spot: SpotRecord, _: unknown, context: Context) =>
   knowsTheWay(spot, context) ? spot[field] : spot[field] && Number(spot[field].toFixed(3));
 
+const fresh = (spot: SpotRecord, _: unknown, { marketplace }: Context) => isNew(marketplace, spot);
+
 const photoList =
   (field: 'photos' | 'accessPhotos') =>
   (spot: SpotRecord, _: unknown, { marketplace }: Context) =>
@@ -95,8 +97,8 @@ export const spotFields = {
       ...spot.venueAmenities,
     ]),
 
-  new: (spot: SpotRecord, _: unknown, { marketplace }: Context) => isNew(marketplace, spot),
-  fresh: (spot: SpotRecord, _: unknown, { marketplace }: Context) => isNew(marketplace, spot),
+  new: fresh,
+  fresh,
   rating: standing('rating'),
   reviewsCount: standing('reviewsCount'),
   reviewsWithFencingCount: standing('reviewsWithFencingCount'),

@@ -1,46 +1,37 @@
+import { DAY } from '../bookings/slots';
 import { isPaidVisit } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
+import type { ReviewRecord } from '../reviews/records';
 import { ratingOf, reviewsOfSpot } from '../reviews/summaries';
 import type { SpotRecord } from './records';
 
-export const DAY = 24 * 60 * 60 * 1000;
-
-type Answers = (string | null | undefined)[];
-
-const PRESENT = ['SAW', 'HEARD', 'SAW_AND_HEARD'];
+type Question =
+  'cleanAsExpected' | 'fencingSecureEnough' | 'dogsPresent' | 'peoplePresent' | 'domesticAnimalsPresent';
 
 /** The share of the guests with an opinion who gave one of those answers, in whole percent. */
-const percentOf = (answers: Answers, wanted: string[]) => {
-  const opinions = answers.filter((answer) => answer && answer !== 'NOT_SURE');
-  const agreeing = opinions.filter((answer) => answer && wanted.includes(answer));
+const percentOf = (reviews: ReviewRecord[], question: Question, wanted: string[]) => {
+  const opinions = reviews
+    .flatMap((review) => review[question] ?? [])
+    .filter((answer) => answer !== 'NOT_SURE');
+  const agreeing = opinions.filter((answer) => wanted.includes(answer));
   return opinions.length ? Math.round((100 * agreeing.length) / opinions.length) : null;
 };
+
+const YES = ['YES'];
+const PRESENT = ['SAW', 'HEARD', 'SAW_AND_HEARD'];
 
 /** What the guests' reviews say of a spot. */
 export const standingOf = (marketplace: Marketplace, { id }: SpotRecord) => {
   const reviews = reviewsOfSpot(marketplace, id);
-  const fencing = reviews.map(({ fencingSecureEnough }) => fencingSecureEnough);
   return {
     rating: ratingOf(reviews),
     reviewsCount: reviews.length,
-    reviewsWithFencingCount: fencing.filter(Boolean).length,
-    fencingPercentage: percentOf(fencing, ['YES']),
-    cleanlinessPercentage: percentOf(
-      reviews.map(({ cleanAsExpected }) => cleanAsExpected),
-      ['YES'],
-    ),
-    dogsPercentage: percentOf(
-      reviews.map(({ dogsPresent }) => dogsPresent),
-      PRESENT,
-    ),
-    peoplePercentage: percentOf(
-      reviews.map(({ peoplePresent }) => peoplePresent),
-      PRESENT,
-    ),
-    otherAnimalsPercentage: percentOf(
-      reviews.map(({ domesticAnimalsPresent }) => domesticAnimalsPresent),
-      PRESENT,
-    ),
+    reviewsWithFencingCount: reviews.filter(({ fencingSecureEnough }) => fencingSecureEnough).length,
+    fencingPercentage: percentOf(reviews, 'fencingSecureEnough', YES),
+    cleanlinessPercentage: percentOf(reviews, 'cleanAsExpected', YES),
+    dogsPercentage: percentOf(reviews, 'dogsPresent', PRESENT),
+    peoplePercentage: percentOf(reviews, 'peoplePresent', PRESENT),
+    otherAnimalsPercentage: percentOf(reviews, 'domesticAnimalsPresent', PRESENT),
   };
 };
 

@@ -19,18 +19,18 @@ const SEND_PHOTO = graphql(`
   }
 `);
 
-const answer = { status: 200, body: '{"data":{"me":null,"sendMessageV3":null}}' };
 let sent: RequestInit;
+let status = 200;
 
 beforeEach(() => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options = {}) => {
     if (address !== 'https://fennock.example/graphql') return new Response('content');
     sent = options;
-    return new Response(answer.body, { ...answer, headers: { 'Content-Type': 'application/json' } });
+    return new Response('{"data":{"me":null,"sendMessageV3":null}}', { status });
   });
 });
 afterEach(() => {
-  Object.assign(environment, { isProd: false });
+  localStorage.clear();
   jest.restoreAllMocks();
 });
 
@@ -55,7 +55,6 @@ test.each([
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   Object.assign(environment, { isProd });
   if (stored) await store.setItem('userCreds', stored);
-  else await store.removeItem('userCreds');
 
   await graphqlClient.query({ query: NAME, fetchPolicy: 'no-cache' });
   expect(sent.credentials).toBe('omit');
@@ -94,7 +93,7 @@ test('files are found at any depth; dates and blobs stay what they are', () => {
 });
 
 test('a failure status reaches the caller as a network error', async () => {
-  Object.assign(answer, { status: 503 });
+  status = 503;
   const failure = await graphqlClient
     .query({ query: NAME, fetchPolicy: 'no-cache' })
     .catch(graphqlErrorError);

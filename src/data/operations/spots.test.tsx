@@ -1,7 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
-import { checkSpotIsLive } from './checkSpotIsLive';
-import { useGetSpot, useGetSpotPhotos } from './spots';
+import { graphqlClient } from '../client/graphqlClient';
+import { GET_SPOT, useGetSpot, useGetSpotPhotos } from './spots';
 
 test('a spot page shows what the caller knows until the server answers', async () => {
   await openMarketplace('guest@fennock.example');
@@ -11,12 +11,18 @@ test('a spot page shows what the caller knows until the server answers', async (
   await waitFor(() => expect(result.current.spot?.title).toBe('Hilltop meadow with a Sound view'));
 });
 
-test('whether a spot is live is asked of the server, whatever is cached', async () => {
+test('a cached spot shows at once while it is read again', async () => {
   const { marketplace } = await openMarketplace('guest@fennock.example');
-  const { result } = renderHook(() => useGetSpot('101'), { wrapper: WithClient });
-  await waitFor(() => expect(result.current.spot?.live).toBe(true));
-  for (const spot of marketplace.spots) spot.live = false;
-  expect(await checkSpotIsLive('101', { popToTop: jest.fn() })).toBe(false);
+  await graphqlClient.query({ query: GET_SPOT, variables: { id: '101' } });
+  for (const spot of marketplace.spots) spot.title = 'Renamed';
+  const { result } = renderHook(() => useGetSpot('101', { fetchPolicy: 'cache-and-network' }), {
+    wrapper: WithClient,
+  });
+  expect(result.current).toMatchObject({
+    spot: { title: 'Hilltop meadow with a Sound view' },
+    loading: false,
+  });
+  await waitFor(() => expect(result.current.spot?.title).toBe('Renamed'));
 });
 
 test('photos of no spot are not asked for', async () => {

@@ -100,7 +100,8 @@ export const useGetSpot = <Fallback = undefined>(
   fallback?: Fallback,
 ) => {
   const { data, loading, error, refetch } = useQuery(GET_SPOT, { variables: { id }, ...options });
-  return { spot: data?.spot ?? fallback, loading, error, refetch };
+  // With "cache-and-network" a request runs while the cached spot shows.
+  return { spot: data?.spot ?? fallback, loading: loading && !data, error, refetch };
 };
 
 export const useGetCompactSpot = (id: string) => {
@@ -124,7 +125,7 @@ export const useGetMembership = (id: string) => {
     variables: { id },
     fetchPolicy: 'cache-and-network',
   });
-  return { membership: data?.spot, loading, error };
+  return { membership: data?.spot, loading: loading && !data, error };
 };
 
 export const queryMembership = (id: string) =>

@@ -1,0 +1,77 @@
+import { UploadFile } from '@/data/client/uploadFile';
+import { graphql } from '@/data/schema/graphql';
+import { startServer } from '../tests/server';
+import { sessionToken } from './people/session';
+import type { Mail } from './sessions';
+import { signedUploadUrl, uploadedFileUrl } from './uploads';
+
+let server: Awaited<ReturnType<typeof startServer>>;
+beforeAll(async () => {
+  server = await startServer();
+  localStorage.setItem('fast:url', server.url);
+});
+afterAll(() => server.stop());
+
+const ask = async (method: string, path: string, user: Record<string, string>) => {
+  const response = await fetch(`${server.url}${path}`, { method, body: JSON.stringify({ user }) });
+  return response.json();
+};
+
+test('a forgotten password is replaced once, with the token from the mail', async () => {
+  const email = 'guest@fennock.example';
+  const mails = server.marketplace.follow<Mail>('mail');
+  await ask('POST', '/users/password', { email });
+  const { to, text } = (await mails.next()).value as Mail;
+  expect(to).toBe(email);
+
+  const change = {
+    password: 'new secret',
+    password_confirmation: 'new secret',
+    reset_password_token: new URL(text).searchParams.get('reset_password_token')!,
+  };
+  expect(await ask('PUT', '/users/password', change)).toEqual({});
+  expect(await ask('PUT', '/users/password', change)).toHaveProperty('errors');
+  expect(await ask('POST', '/users/sign_in', { email, password: 'walkies' })).toHaveProperty('error');
+  expect(await ask('POST', '/users/sign_in', { email, password: 'new secret' })).toMatchObject({
+    userEmail: email,
+  });
+});
+
+test('a signed address takes the file that it was made for, which is served from then on', async () => {
+  const address = signedUploadUrl(server.marketplace, 'my dog.jpg', 'image/jpeg');
+  const put = (type: string) =>
+    fetch(address, {
+      method: 'PUT',
+      body: 'dog',
+      headers: { 'Content-Type': type, 'x-amz-acl': 'public-read' },
+    });
+  expect((await put('text/html')).status).toBe(403);
+  expect((await put('image/jpeg')).status).toBe(200);
+
+  const file = await fetch(uploadedFileUrl(server.marketplace, 'my dog.jpg'));
+  expect(file.headers.get('content-type')).toBe('image/jpeg');
+  expect(await file.text()).toBe('dog');
+});
+
+const SEND_PHOTO = graphql(`
+  mutation sendPhoto($image: Upload, $userId: ID) {
+    sendMessageV3(image: $image, targetUserId: $userId) { id photoUrls }
+  }
+`);
+
+test('the client sends a photo as a form, and shows why the server refuses one', async () => {
+  // Loaded now, because it takes the server's address at its start.
+  const { graphqlClient } =
+    require('@/data/client/graphqlClient') as typeof import('@/data/client/graphqlClient');
+  const host = server.marketplace.people.find(({ id }) => id === '2')!;
+  const session = { userUuid: host.uuid, userToken: sessionToken(host) };
+  localStorage.setItem('userCreds', JSON.stringify(session));
+
+  const image = new UploadFile('data:,content', 'dog.jpg', 'image/jpeg');
+  const send = (userId: string) =>
+    graphqlClient.mutate({ mutation: SEND_PHOTO, variables: { image, userId } });
+  const { data } = await send('1');
+  const photo = await fetch(data!.sendMessageV3!.photoUrls![0]!);
+  expect(await photo.text()).toBe('content');
+  await expect(send('2')).rejects.toThrow('You cannot write to yourself.');
+});

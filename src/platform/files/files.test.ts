@@ -1,0 +1,21 @@
+import { convertFormDataAsync } from 'expo/src/winter/fetch/convertFormData';
+import { filePart } from './index';
+
+jest.mock('expo-file-system', () => ({
+  File: jest.fn((uri: string) => ({ bytes: async () => new TextEncoder().encode(`bytes of ${uri}`) })),
+}));
+
+test('a form of the phone sends the file with its name and type', async () => {
+  const part = await filePart({ uri: 'file:///1.jpg', name: 'dog.jpg', type: 'image/jpeg' });
+  const form = { entries: () => [['0', part]] } as unknown as FormData;
+  const { body } = await convertFormDataAsync(form, 'edge');
+  expect(new TextDecoder().decode(body).split('\r\n')).toEqual([
+    '--edge',
+    'content-disposition: form-data; name="0"; filename="dog.jpg"',
+    'content-type: image/jpeg',
+    '',
+    'bytes of file:///1.jpg',
+    '--edge--',
+    '',
+  ]);
+});
