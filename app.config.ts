@@ -1,10 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
 import environments from './config/environments.json';
+import type { EnvironmentName } from './src/data/client/environmentConfig';
 
 const { env } = process;
 const { facebookAppId, facebookClientToken } =
-  environments[(env.EXPO_PUBLIC_ENVIRONMENT as 'prod' | 'prerelease' | 'dev' | undefined) ?? 'dev'];
+  environments[(env.EXPO_PUBLIC_ENVIRONMENT as EnvironmentName | undefined) ?? 'dev'];
 
 const config: ExpoConfig = {
   name: 'Fennock',

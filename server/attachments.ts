@@ -2,8 +2,8 @@ import { ownSpot } from './bookings/access';
 import { ownDog } from './dogs/playmates';
 import { find, RefusedError } from './refusal';
 import type { Context } from './schema';
-import { signedIn } from './viewer';
 import { signedUploadUrl, uploadedFileUrl } from './uploads';
+import { signedIn } from './viewer';
 
 interface Attachment {
   parentType: string;

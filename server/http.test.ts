@@ -37,6 +37,17 @@ test('a forgotten password is replaced once, with the token from the mail', asyn
   });
 });
 
+test('the first sign-in with another service makes an account, later ones find it', async () => {
+  const signIn = async (email: string) => {
+    const response = await fetch(`${server.url}/users/auth/google_oauth2/callback?code=${email}`);
+    return response.json();
+  };
+  const session = await signIn('Ada@fennock.example');
+  expect(session).toMatchObject({ userEmail: 'ada@fennock.example' });
+  expect(await signIn('Ada@fennock.example')).toEqual(session);
+  expect(await signIn('')).toHaveProperty('error');
+});
+
 test('a signed address takes the file that it was made for, which is served from then on', async () => {
   const address = signedUploadUrl(server.marketplace, 'my dog.jpg', 'image/jpeg');
   const put = (type: string) =>

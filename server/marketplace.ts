@@ -87,5 +87,3 @@ export class Marketplace {
     };
   }
 }
-
-export { find, RefusedError } from './refusal';

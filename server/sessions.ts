@@ -2,8 +2,9 @@ import { createHash } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 import { json } from 'node:stream/consumers';
 import type { Marketplace } from './marketplace';
+import { personOfEmail, personOfProvider } from './people/accounts';
 import type { PersonRecord } from './people/records';
-import { personWithPassword, sessionToken } from './people/session';
+import { sessionToken } from './people/session';
 
 interface Reply {
   status: number;
@@ -34,22 +35,25 @@ const session = (person: PersonRecord | undefined, refusal: string): Reply => ({
 });
 
 const signIn: Answer = async (marketplace, _, request) => {
-  const { email = '', password = '' } = (await bodyOf(request)).user ?? {};
-  return session(personWithPassword(marketplace, email, password), 'Invalid email or password.');
+  const { email = '', password } = (await bodyOf(request)).user ?? {};
+  const person = personOfEmail(marketplace, email);
+  return session(person?.password === password ? person : undefined, 'Invalid email or password.');
 };
 
-/** Here the credential of another service is the e-mail address of an account. */
+/** Here the credential of another service is the person's e-mail address there. */
 const socialSignIn =
   (parameter: string): Answer =>
-  ({ people }, { searchParams }) =>
-    session(
-      people.find(({ email }) => email === searchParams.get(parameter)),
+  (marketplace, { searchParams }) => {
+    const email = searchParams.get(parameter);
+    return session(
+      email?.includes('@') ? personOfProvider(marketplace, { email }) : undefined,
       'We could not sign you in with this account.',
     );
+  };
 
 const requestPasswordReset: Answer = async (marketplace, _, request) => {
-  const email = (await bodyOf(request)).user?.email?.trim().toLowerCase();
-  const person = marketplace.people.find((candidate) => candidate.email === email);
+  const { email = '' } = (await bodyOf(request)).user ?? {};
+  const person = personOfEmail(marketplace, email);
   if (!person) return { status: 422, body: { error: 'Email not found' } };
   const mail: Mail = {
     to: person.email,

@@ -92,13 +92,45 @@ test('a guest can’t cancel shortly before the visit; the host can refund it af
   expect(visit).toMatchObject({ status: 'confirmed', fullRefund: true, payments: [2, -2] });
 });
 
-test('a change charges or gives back the difference', () => {
+test('a code for one use pays for one visit, also while the host hasn’t answered', () => {
+  const { marketplace, guest } = openBookings();
+  const code = { id: '1', code: 'ONCE', amount: 5, expiredAt: null, oneOff: true, onlyFirstTime: false };
+  find(marketplace.spots, '102').discounts.push(code);
+  find(marketplace.spots, '105').discounts.push({ ...code, id: '2' });
+  const book = (spotId: string, date: string) =>
+    reserve(null, { ...VISIT, spotId, date, discountCode: 'once' }, guest);
+
+  expect(book('102', '2027-03-12')).toMatchObject({ status: 'waiting', discountDue: 5 });
+  expect(() => book('102', '2027-03-13')).toThrow('already been used');
+  // Another host's code of the same text.
+  expect(book('105', '2027-03-13')).toMatchObject({ discountDue: 5 });
+});
+
+test('the credits of a trial are granted once, those of a plan each month', () => {
+  const { marketplace, clock, guest } = openBookings();
+  const trial = {
+    ...marketplace.memberships[0]!,
+    userId: '1',
+    status: 'FREE_TRIAL',
+    roamcardType: 'bronze_new',
+  };
+  marketplace.memberships.push(trial);
+  reserve(null, { ...VISIT, length: 2 }, guest);
+  clock.hours = 24 * 25;
+  expect(creditsOf(marketplace, '1').membershipCredits).toBe(0);
+  trial.status = 'ACTIVE';
+  expect(creditsOf(marketplace, '1').membershipCredits).toBe(21);
+});
+
+test('a change charges or gives back the difference, once', () => {
   const { clock, guest } = openBookings();
   const visit = reserve(null, { ...VISIT, extraIds: ['801'] }, guest);
   const change = (input: Omit<Parameters<typeof editReservation>[1], 'id'>) =>
     editReservation(null, { id: visit.id, ...input }, guest);
   expect(visit.payments).toEqual([5]);
 
+  change({ length: 2, quantity: 2, newExtraIds: ['802'] });
+  // The same again, as after a lost answer.
   change({ length: 2, quantity: 2, newExtraIds: ['802'] });
   change({ time: 14, length: 1, existedExtraIds: [] });
   expect(visit).toMatchObject({ date: '2027-03-11T22:00:00.000Z', extras: [], payments: [5, 28.5, -25.5] });

@@ -3,8 +3,9 @@ import { find, RefusedError } from '../refusal';
 import type { Context } from '../schema';
 import { ownSpot } from './access';
 import type { CalendarBlockRecord } from './records';
+import { HOUR } from './states';
 
-const DAY = 24 * 3_600_000;
+const DAY = 24 * HOUR;
 
 const startOfDay = (wallClock: number) => Math.floor(wallClock / DAY) * DAY;
 

@@ -1,10 +1,10 @@
-import { find, RefusedError } from '../refusal';
+import { RefusedError } from '../refusal';
 import type { Context } from '../schema';
 import { signedIn } from '../viewer';
 import { findReservation } from './access';
 import { sumOf } from './price';
 import type { ReservationRecord } from './records';
-import { NOTICE, startOf } from './states';
+import { isHostOf, NOTICE, startOf } from './states';
 
 /** Gives back all that was paid, once: a visit that was refunded has nothing left to give. */
 const refund = (context: Context, reservation: ReservationRecord, changes: Partial<ReservationRecord>) => {
@@ -14,17 +14,15 @@ const refund = (context: Context, reservation: ReservationRecord, changes: Parti
   return Object.assign(reservation, { fullRefund: true, updatedAt, ...changes });
 };
 
-const isHost = ({ marketplace, viewer }: Context, { spotId }: ReservationRecord) =>
-  find(marketplace.spots, spotId).hostId === viewer?.id;
-
 export const cancelReservation = (
   _: unknown,
   { id, code, details }: { id?: string | null; code?: string | null; details?: string | null },
   context: Context,
 ) => {
   const reservation = findReservation(context, id ?? code ?? '');
-  const byHost = isHost(context, reservation);
-  if (!byHost && reservation.userId !== signedIn(context).id) {
+  const { id: viewerId } = signedIn(context);
+  const byHost = isHostOf(context.marketplace, viewerId, reservation);
+  if (!byHost && reservation.userId !== viewerId) {
     throw new RefusedError('Only the guest who booked can cancel this visit.');
   }
   if (reservation.status.startsWith('cancelled')) return reservation;
@@ -48,7 +46,9 @@ export const refundReservation = (
   context: Context,
 ) => {
   const reservation = findReservation(context, id);
-  if (!isHost(context, reservation)) throw new RefusedError('Only the host can refund this visit.');
+  if (!isHostOf(context.marketplace, signedIn(context).id, reservation)) {
+    throw new RefusedError('Only the host can refund this visit.');
+  }
   if (reservation.fullRefund) return reservation;
   if (startOf(reservation) > context.marketplace.now()) {
     throw new RefusedError('The visit hasn’t started. You can cancel it instead.');

@@ -6,7 +6,7 @@ import { payingCard } from './cards';
 import { priceOf, sumOf } from './price';
 import { bookExtras, whyTooManyDogs } from './reserve';
 import { checkedDay, clockOf, startOfSlot, whyNotFree } from './slots';
-import { endOf, HOUR, NOTICE, startOf } from './states';
+import { endOf, HOUR, isBooked, NOTICE, startOf } from './states';
 
 interface ChangeInput {
   id: string;
@@ -31,10 +31,10 @@ export const changedVisit = (context: Context, input: ChangeInput) => {
     length: input.length ?? reservation.length,
   };
   const quantity = input.quantity ?? reservation.quantity;
-  const extras = [
-    ...reservation.extras.filter(({ id }) => input.existedExtraIds?.includes(id) ?? true),
-    ...bookExtras(context, spot, input.newExtraIds),
-  ];
+  const kept = reservation.extras.filter(({ id }) => input.existedExtraIds?.includes(id) ?? true);
+  // An extra is booked once, also when the same change arrives twice.
+  const added = input.newExtraIds?.filter((id) => !kept.some(({ fromId }) => fromId === id));
+  const extras = [...kept, ...bookExtras(context, spot, added)];
   const price = priceOf(
     { price: reservation.price, quantity, length: slot.length, extras },
     {
@@ -58,8 +58,7 @@ const whyNotChangeable = (
   const start = startOf(reservation).getTime();
   const end = endOf(reservation).getTime();
   const isMoved = startOfSlot(spot, slot).getTime() !== start;
-  const isOpen = ['confirmed', 'waiting'].includes(reservation.status) && !reservation.fullRefund;
-  if (!isOpen || now > end + HOUR / 2) {
+  if (!isBooked(reservation) || reservation.fullRefund || now > end + HOUR / 2) {
     return 'This visit cannot be modified.';
   }
   if (now > start - NOTICE && (isMoved || (now < end && slot.length < reservation.length))) {

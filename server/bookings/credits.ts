@@ -1,22 +1,26 @@
+import { allMonthlyRoamcardes } from '../../src/data/rules/membershipPlans';
 import type { Marketplace } from '../marketplace';
+import type { MembershipRecord } from '../memberships/records';
 import type { PersonRecord } from '../people/records';
 import type { Context } from '../schema';
 import { sumOf } from './price';
-
-/** What a plan grants each calendar month. */
-const MONTHLY_CREDITS: Record<string, number> = {
-  basic: 11,
-  essential: 16,
-  bronze: 21,
-  silver: 64,
-  gold: 129,
-};
+import type { ReservationRecord } from './records';
 
 const TRIAL_CREDITS = 10;
 
+const activeMembership = ({ memberships }: Marketplace, userId: string) =>
+  memberships.find((membership) => membership.userId === userId && membership.active);
+
 /** The plan of the guest's membership in force. */
-export const planOf = ({ memberships }: Marketplace, userId: string) =>
-  memberships.find((membership) => membership.userId === userId && membership.active)?.roamcardType ?? null;
+export const planOf = (marketplace: Marketplace, userId: string) =>
+  activeMembership(marketplace, userId)?.roamcardType ?? null;
+
+/** What a membership grants: during the trial once, later each calendar month. */
+const grantOf = ({ status, roamcardType }: MembershipRecord) => {
+  if (status === 'FREE_TRIAL') return TRIAL_CREDITS;
+  const [tier] = roamcardType.split('_');
+  return allMonthlyRoamcardes.find(({ type }) => type === tier)?.nonMonetaryCredits ?? 0;
+};
 
 /** The guest's balances. A refunded visit gives its credits back. */
 export const creditsOf = (marketplace: Marketplace, userId: string) => {
@@ -24,8 +28,10 @@ export const creditsOf = (marketplace: Marketplace, userId: string) => {
     (reservation) => reservation.userId === userId && !reservation.fullRefund,
   );
   const month = marketplace.now().toISOString().slice(0, 7);
-  const plan = planOf(marketplace, userId)?.split('_')[0] ?? '';
-  const inTrial = marketplace.memberships.some((one) => one.userId === userId && one.status === 'FREE_TRIAL');
+  const membership = activeMembership(marketplace, userId);
+  // A trial may run into the next month, in which its credits don't come anew.
+  const counts = ({ createdAt }: ReservationRecord) =>
+    membership?.status === 'FREE_TRIAL' || createdAt.startsWith(month);
   return {
     credits: sumOf([
       ...marketplace.creditGrants.filter((grant) => grant.userId === userId).map(({ amount }) => amount),
@@ -35,10 +41,8 @@ export const creditsOf = (marketplace: Marketplace, userId: string) => {
     membershipCredits: Math.max(
       0,
       sumOf([
-        inTrial ? TRIAL_CREDITS : (MONTHLY_CREDITS[plan] ?? 0),
-        ...visits
-          .filter(({ createdAt }) => createdAt.startsWith(month))
-          .map(({ roamcardCreditsDue }) => -roamcardCreditsDue),
+        membership ? grantOf(membership) : 0,
+        ...visits.filter(counts).map(({ roamcardCreditsDue }) => -roamcardCreditsDue),
       ]),
     ),
   };

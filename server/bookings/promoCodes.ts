@@ -3,11 +3,11 @@ import { find } from '../refusal';
 import type { Context } from '../schema';
 import type { SpotRecord } from '../spots/records';
 import { clockOf } from './slots';
-import { isPaidVisit } from './states';
+import { isBooked } from './states';
 
 /** The code's record, with an error when this guest can't use it at this spot. */
 export const checkPromoCode = (
-  { reservations, now }: Marketplace,
+  { reservations, spots, now }: Marketplace,
   spot: SpotRecord,
   text: string,
   userId?: string,
@@ -18,8 +18,12 @@ export const checkPromoCode = (
   if (!discount)
     return { id: `unknown ${code}`, code, amount: 0, error: 'This promo code isn’t valid here.' };
 
-  const booked = reservations.filter(isPaidVisit);
-  const isUsed = booked.some(({ discountCode }) => discountCode === discount.code);
+  const booked = reservations.filter((reservation) => isBooked(reservation) && !reservation.fullRefund);
+  // Another host may have a code of the same text.
+  const isUsed = booked.some(
+    ({ discountCode, spotId }) =>
+      discountCode === discount.code && find(spots, spotId).discounts.some(({ id }) => id === discount.id),
+  );
   const isFirstVisit = !booked.some((reservation) => reservation.userId === userId);
   const error =
     (discount.expiredAt &&

@@ -3,7 +3,7 @@ import type { Marketplace } from '../marketplace';
 import { RefusedError } from '../refusal';
 import type { SpotRecord } from '../spots/records';
 import { blocks } from './calendarBlocks';
-import { endOf, HOUR, startOf } from './states';
+import { endOf, HOUR, isBooked, startOf } from './states';
 
 export const DAY = 24 * HOUR;
 /** The hours of the day in which visits take place, at every spot. */
@@ -56,7 +56,7 @@ const isTaken = (
     (reservation) =>
       reservation.spotId === spot.id &&
       reservation.id !== moved &&
-      ['confirmed', 'waiting'].includes(reservation.status) &&
+      isBooked(reservation) &&
       startOf(reservation).getTime() < end.getTime() + PAUSE_BETWEEN_VISITS &&
       endOf(reservation).getTime() > start.getTime() - PAUSE_BETWEEN_VISITS,
   ) || allBlocks.some((block) => block.spotId === spot.id && blocks(block, zoneOf(spot), start, end));

@@ -22,6 +22,9 @@ export const stateOf = (reservation: ReservationRecord, now: Date) => {
   return endOf(reservation) > now ? 'active' : 'past';
 };
 
+/** Takes its time on the calendar, also while the host hasn't answered. */
+export const isBooked = ({ status }: ReservationRecord) => ['confirmed', 'waiting'].includes(status);
+
 /** Visits that the host is paid for, also those to come. */
 export const isPaidVisit = (reservation: ReservationRecord) =>
   reservation.status === 'confirmed' && !reservation.fullRefund;

@@ -1,11 +1,10 @@
 import type { ReservationRecord } from '../bookings/records';
+import { DAY } from '../bookings/slots';
 import { startOf } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
 import type { PersonRecord } from '../people/records';
 import { channelsOf, messagesOf, openChannel, otherMember } from './channels';
 import { send } from './messages';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** The guests of a host whom a broadcast reaches: of one spot, or of all. */
 const recipients = (marketplace: Marketplace, host: PersonRecord, group: string, spotId?: string | null) => {
@@ -41,10 +40,12 @@ export const broadcast = (
   host: PersonRecord,
   { spotId, text, userGroup }: { spotId?: string | null; text: string; userGroup: string },
 ) => {
-  for (const guestId of new Set(recipients(marketplace, host, userGroup, spotId))) {
-    send(marketplace, openChannel(marketplace, host.id, guestId, spotId), host, {
-      body: text,
-      type: 'automatic',
-    });
+  const ids = recipients(marketplace, host, userGroup, spotId);
+  // Who blocked the host gets nothing, and doesn't stop the message to the others.
+  const guests = marketplace.people.filter(
+    ({ id, blockedUserIds }) => ids.includes(id) && id !== host.id && !blockedUserIds.includes(host.id),
+  );
+  for (const { id } of guests) {
+    send(marketplace, openChannel(marketplace, host.id, id, spotId), host, { body: text, type: 'automatic' });
   }
 };

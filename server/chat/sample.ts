@@ -1,3 +1,4 @@
+import { HOUR } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
 import { GUEST_ID, HOST_ID } from '../people/sample';
 import { picture } from '../spots/pictures';
@@ -81,7 +82,7 @@ export const sampleChats = ({ channels, messages, now }: Marketplace) => {
     const id = String(index + 1);
     channels.push({ id, sid: `CH${id}`, memberIds, spotId });
     return lines.map(([fromId, hoursAgo, body, more]) => {
-      const createdAt = new Date(now().getTime() - hoursAgo * 60 * 60 * 1000).toISOString();
+      const createdAt = new Date(now().getTime() - hoursAgo * HOUR).toISOString();
       return {
         channelId: id,
         fromId,

@@ -1,3 +1,4 @@
+import { arranged, type ListItem } from '../arranged';
 import type { PersonRecord } from '../people/records';
 import { find, RefusedError } from '../refusal';
 import type { Context } from '../schema';
@@ -5,20 +6,6 @@ import { signedIn } from '../viewer';
 import { newDog } from './newDog';
 import { ownDog, playmates, swipe } from './playmates';
 import type { DogProfile, DogRecord } from './records';
-
-/** The ordered list that a client sends whole; what it leaves out stays behind the rest. */
-interface ListItem {
-  id?: string | null;
-  ordinal?: number | null;
-  _destroy?: boolean | null;
-}
-
-const reordered = <Row extends { id: string }>(rows: Row[], items: ListItem[]) => {
-  const place = ({ id }: Row) => items.find((item) => item.id === id)?.ordinal ?? rows.length;
-  return rows
-    .filter(({ id }) => !items.some((item) => item.id === id && item._destroy))
-    .sort((one, other) => place(one) - place(other));
-};
 
 const DATES = [
   'birthAt',
@@ -49,8 +36,8 @@ const updateDog = (
   return Object.assign(
     dog,
     changes,
-    photos && { photos: reordered(dog.photos, photos) },
-    files && { files: reordered(dog.files, files) },
+    photos && { photos: arranged(dog.photos, photos) },
+    files && { files: arranged(dog.files, files) },
   );
 };
 
@@ -92,7 +79,6 @@ export const dogResolvers = {
       photos.map((photo, ordinal) => ({
         ...photo,
         ordinal,
-        imageAws: photo.image,
         updatedAt: photo.createdAt,
         providedById: ownerId,
         providedBy: find(marketplace.people, ownerId),

@@ -1,3 +1,4 @@
+import { DAY } from '../bookings/slots';
 import type { Marketplace } from '../marketplace';
 import { GUEST_ID, HOST_ID } from '../people/sample';
 import { type Coat, dogPicture } from './dogPicture';
@@ -152,7 +153,7 @@ const DOGS: Outline[] = [
 ];
 
 export const sampleDogs = ({ dogs, now }: Marketplace) => {
-  const daysFromNow = (days: number) => new Date(now().getTime() + days * 24 * 60 * 60 * 1000).toISOString();
+  const daysFromNow = (days: number) => new Date(now().getTime() + days * DAY).toISOString();
 
   DOGS.forEach(({ coat, years, ...outline }, index) => {
     const number = index + 1;

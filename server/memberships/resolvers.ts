@@ -1,6 +1,7 @@
 import { allAnnualRoamcardes, allMonthlyRoamcardes } from '../../src/data/rules/membershipPlans';
 import { payingCard } from '../bookings/cards';
 import { creditsOf } from '../bookings/credits';
+import { DAY } from '../bookings/slots';
 import type { Marketplace } from '../marketplace';
 import type { PersonRecord } from '../people/records';
 import { find, RefusedError } from '../refusal';
@@ -58,9 +59,7 @@ export const membershipResolvers = {
         status: trial ? 'FREE_TRIAL' : 'ACTIVE',
         roamcardType,
         hadTrial: Boolean(trial),
-        endsAt: trial
-          ? new Date(now.getTime() + TRIAL_DAYS * 24 * 60 * 60 * 1000).toISOString()
-          : endOfPaidTime(now, terms),
+        endsAt: trial ? new Date(now.getTime() + TRIAL_DAYS * DAY).toISOString() : endOfPaidTime(now, terms),
         cancellation: null,
       };
       marketplace.memberships.push(membership);

@@ -1,15 +1,21 @@
 import { randomUUID } from 'node:crypto';
-import { type Marketplace, RefusedError } from '../marketplace';
+import type { Marketplace } from '../marketplace';
+import { RefusedError } from '../refusal';
 import { newPerson } from './newPerson';
 import type { PersonRecord } from './records';
 
+/** The address as accounts keep it. */
+const plainEmail = (email: string) => email.trim().toLowerCase();
+
+export const personOfEmail = ({ people }: Marketplace, email: string) =>
+  people.find((person) => person.email === plainEmail(email));
+
 /** The address as accounts keep it; one that another account has is refused. */
-export const freeEmail = ({ people }: Marketplace, email: string, owner?: PersonRecord) => {
-  const address = email.trim().toLowerCase();
+export const freeEmail = (marketplace: Marketplace, email: string, owner?: PersonRecord) => {
+  const address = plainEmail(email);
   if (!/^\S+@\S+$/.test(address)) throw new RefusedError('Email is invalid');
-  if (people.some((person) => person !== owner && person.email === address)) {
-    throw new RefusedError('Email has already been taken');
-  }
+  const holder = personOfEmail(marketplace, address);
+  if (holder && holder !== owner) throw new RefusedError('Email has already been taken');
   return address;
 };
 
@@ -34,7 +40,7 @@ export const personOfProvider = (
 ) => {
   const [firstname = '', ...rest] = (name ?? '').split(' ');
   return (
-    marketplace.people.find((person) => person.email === email) ??
+    personOfEmail(marketplace, email) ??
     signUp(marketplace, {
       email,
       emailVerified: true,

@@ -1,5 +1,5 @@
-import { find } from '../marketplace';
 import { pageOf } from '../page';
+import { find } from '../refusal';
 import { reviewsOfHost } from '../reviews/summaries';
 import type { Context } from '../schema';
 import type { PersonRecord } from './records';

@@ -11,7 +11,7 @@ export interface ProfileChanges extends Partial<Profile> {
 }
 
 /** Flags arrive as one list: a name, then "true" or "false". */
-const setFlags = (flags: Record<string, boolean>, pairs: string[] | null = []) => {
+const setFlags = (flags: Record<string, boolean>, pairs?: string[] | null) => {
   pairs?.forEach((text, i) => {
     if (i % 2) flags[pairs[i - 1] ?? ''] = text === 'true';
   });

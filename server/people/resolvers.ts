@@ -1,4 +1,4 @@
-import { find, RefusedError } from '../marketplace';
+import { find, RefusedError } from '../refusal';
 import type { Context } from '../schema';
 import { signedIn } from '../viewer';
 import { closeAccount, personOfProvider, signUp } from './accounts';
@@ -68,7 +68,7 @@ export const peopleResolvers = {
     ) => {
       const { identityToken, code, name, uuid } = account;
       // A real identity token is signed and names the address; here its text tells one person from another.
-      const email = `${code || identityToken}@apple.example`.toLowerCase();
+      const email = `${code || identityToken}@apple.example`;
       return withSession(personOfProvider(marketplace, { email, name, uuid }));
     },
 

@@ -6,9 +6,6 @@ import type { PersonRecord } from './records';
 export const sessionToken = ({ uuid, password }: Pick<PersonRecord, 'uuid' | 'password'>) =>
   createHash('sha256').update(`${uuid}:${password}`).digest('hex').slice(0, 32);
 
-export const personWithPassword = ({ people }: Marketplace, email: string, password: string) =>
-  people.find((person) => person.email === email.trim().toLowerCase() && person.password === password);
-
 /** The person of a session; its name is the uuid or the e-mail address. */
 export const personOfSession = ({ people }: Marketplace, name?: string | null, token?: string | null) =>
   people.find(

@@ -1,3 +1,4 @@
+import { DAY } from '../bookings/slots';
 import { endOf, HOUR, stateOf } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
 import { newReview } from './newReview';
@@ -35,8 +36,6 @@ const REMARKS: ReviewAnswers[] = [
 ];
 
 const PRAISE = ['A pleasure to host. On time, and left no trace.', 'Kind people, lively dogs. Welcome back!'];
-
-const DAY = 24 * HOUR;
 
 /** Visits of more than nine days ago are reviewed from both sides; of the others a few have a draft. */
 export const sampleReviews = ({ reservations, reviews, spots, now }: Marketplace) => {

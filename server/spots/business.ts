@@ -3,9 +3,9 @@ import { earningsOf, sumOf } from '../bookings/price';
 import type { ReservationRecord } from '../bookings/records';
 import { clockOf } from '../bookings/slots';
 import { isPaidVisit, startOf } from '../bookings/states';
-import { find } from '../refusal';
 import { pageOf } from '../page';
 import type { PersonRecord } from '../people/records';
+import { find } from '../refusal';
 import type { Context } from '../schema';
 import { signedIn } from '../viewer';
 

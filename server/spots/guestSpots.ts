@@ -1,6 +1,6 @@
 import { isGuestOf, isPaidVisit } from '../bookings/states';
-import { find } from '../refusal';
 import type { PersonRecord } from '../people/records';
+import { find } from '../refusal';
 import type { Context } from '../schema';
 import { signedIn } from '../viewer';
 import { type Filters, matches } from './filters';

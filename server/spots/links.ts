@@ -1,5 +1,5 @@
-import type { Context } from '../schema';
 import { find } from '../refusal';
+import type { Context } from '../schema';
 import type { Filters } from './filters';
 import { type Coordinates, milesFrom } from './position';
 

@@ -1,5 +1,5 @@
-import { find } from '../refusal';
 import type { PersonRecord } from '../people/records';
+import { find } from '../refusal';
 import type { Context } from '../schema';
 import { signedIn } from '../viewer';
 import { amenityCatalogue } from './amenities';

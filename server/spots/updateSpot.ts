@@ -5,6 +5,7 @@ import {
   PresenceState,
   PrivateEntryState,
 } from '../../src/data/schema/enumerations';
+import { arranged, type ListItem } from '../arranged';
 import { ownSpot } from '../bookings/access';
 import type { Context } from '../schema';
 import { signedIn } from '../viewer';
@@ -12,11 +13,8 @@ import { newSpot } from './newSpot';
 import type { SpotPhotoRecord, SpotRecord } from './records';
 import { recommendedPrice } from './standing';
 
-interface PhotoInput {
-  id?: string | null;
-  ordinal?: number | null;
+interface PhotoInput extends ListItem {
   caption?: string | null;
-  _destroy?: boolean | null;
 }
 
 /** A field that wasn't sent is absent and stays as it is. */
@@ -82,15 +80,11 @@ const refusalsOf = (spot: SpotRecord, update: SpotUpdate) => {
   return refusals;
 };
 
-/** The photos in the order sent; those that the list doesn't name stay behind the others. */
-const arranged = (photos: SpotPhotoRecord[], list: PhotoInput[]) => {
-  const sent = ({ id }: SpotPhotoRecord) => list.find((item) => item.id === id);
-  const place = (photo: SpotPhotoRecord) => sent(photo)?.ordinal ?? photos.length;
-  return photos
-    .filter((photo) => !sent(photo)?._destroy)
-    .sort((one, other) => place(one) - place(other))
-    .map((photo) => ({ ...photo, caption: sent(photo)?.caption ?? photo.caption }));
-};
+const arrangedPhotos = (photos: SpotPhotoRecord[], list: PhotoInput[]) =>
+  arranged(photos, list).map((photo) => ({
+    ...photo,
+    caption: list.find(({ id }) => id === photo.id)?.caption ?? photo.caption,
+  }));
 
 /** Changes a spot, or makes a draft when no id is given. What it refuses is in the answer's `errors`. */
 export const updateSpot = (_: unknown, { id, ...input }: SpotUpdate, context: Context) => {
@@ -108,8 +102,8 @@ export const updateSpot = (_: unknown, { id, ...input }: SpotUpdate, context: Co
   Object.assign(spot, fields, { updatedAt: now });
   if (manualPrice) spot.price = manualPrice;
   if (fencingType) spot.fencingTypes = fencingType;
-  if (photos) spot.photos = arranged(spot.photos, photos);
-  if (accessPhotos) spot.accessPhotos = arranged(spot.accessPhotos, accessPhotos);
+  if (photos) spot.photos = arrangedPhotos(spot.photos, photos);
+  if (accessPhotos) spot.accessPhotos = arrangedPhotos(spot.accessPhotos, accessPhotos);
   if (confirmAvailability) spot.inactiveWarning = false;
   if (fields.state) {
     spot.stateShort =

@@ -1,4 +1,3 @@
-import type { VariablesOf } from 'gql.tada';
 import { amplitude } from '@/platform/amplitude';
 import { analytics } from '@/platform/analytics';
 import { appsFlyer } from '@/platform/appsflyer';
@@ -8,7 +7,7 @@ import { store } from '@/platform/store';
 import { startTrace } from '@/platform/traces';
 import { graphqlClient } from '../client/graphqlClient';
 import { UUID } from '../client/storageKeys';
-import { graphql } from '../schema/graphql';
+import { graphql, type VariablesOf } from '../schema/graphql';
 import { crashlyticsError } from './crashReports';
 import { TrackEvent } from './events';
 import { send } from './send';

@@ -8,11 +8,7 @@ export const jsonHeaders = {
   ...(!isProd && basicAuthorization),
 };
 
-export const omniAuthHeaders = {
-  Accept: '*/*',
-  'Content-Type': 'application/json',
-  ...(!isProd && basicAuthorization),
-};
+export const omniAuthHeaders = { ...jsonHeaders, Accept: '*/*' };
 
 /** The body: JSON when the reply says so, else its text. */
 export const parseResponse = (response: Response): Promise<unknown> =>

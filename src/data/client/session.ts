@@ -12,7 +12,7 @@ import {
   omniAuthHeaders,
 } from './plainHttp';
 import { UUID } from './storageKeys';
-import type { StoredSession } from './storedSession';
+import { type StoredSession, storeSession } from './storedSession';
 
 export const APPLE_AUTH = graphql(`
   mutation userFromOmniauth(
@@ -138,7 +138,7 @@ export const LoginAction = async (...signIn: SignIn) => {
   const reply = await requestSession(...signIn);
   if (!isSession(reply)) throw reply;
   if (reply.userUuid) keepUuid(reply.userUuid);
-  await store.setItem('userCreds', JSON.stringify(reply));
+  await storeSession(reply);
 };
 
 export const ChangePassword = (user: {

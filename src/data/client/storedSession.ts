@@ -7,6 +7,10 @@ export interface StoredSession {
   userToken?: string;
 }
 
+const KEY = 'userCreds';
+
 /** Empty while nobody is signed in. */
-export const readSession = async (): Promise<StoredSession> =>
-  JSON.parse((await store.getItem('userCreds')) ?? '{}');
+export const readSession = async (): Promise<StoredSession> => JSON.parse((await store.getItem(KEY)) ?? '{}');
+
+/** Every request from now on is made in this session. */
+export const storeSession = (session: StoredSession) => store.setItem(KEY, JSON.stringify(session));

@@ -15,7 +15,7 @@ export const UnreadMessagesProvider = ({ children }: PropsWithChildren) => {
   const { chat, unreadConversationCount, loading, restart } = useSubsUser(
     ChannelFor.ForBoth,
     userId,
-    !userId || isConnecing,
+    isConnecing,
   );
 
   // A subscription can get lost on its way to the server; its first event says that it stands.

@@ -1,5 +1,7 @@
+import { skipToken } from '@apollo/client/react';
 import { graphqlErrorString } from '../client/errors';
-import { graphqlClient } from '../client/graphqlClient';
+import { graphqlClient, useQuery } from '../client/graphqlClient';
+import { reservationBelongChat } from '../rules/chat';
 import { graphql, type VariablesOf } from '../schema/graphql';
 import { useQueryOnDemand } from './queryOnDemand';
 
@@ -35,6 +37,32 @@ export const MSGS_GET_CHANNEL_V2 = graphql(`
   }
 `);
 
+export const CHAT_MEMBERS = graphql(`
+  query chatMembers($id: ID!, $asHost: Boolean!) {
+    user(id: $id) {
+      id avatar firstname nameAndInitial
+      spots @skip(if: $asHost) { id live }
+    }
+    me {
+      id avatar hostMode nameAndInitial
+      spots @include(if: $asHost) { id live }
+    }
+  }
+`);
+
+export const RESERVATIONS_FOR_CHAT = graphql(`
+  query chatReservations($asHost: Boolean, $spotIds: [ID!], $userIds: [ID!]) {
+    firstUpcomingReservations(asHost: $asHost, spotIds: $spotIds, userIds: $userIds) {
+      id date length quantity previuosVisitsFromGuest
+      spot {
+        id timezone title thumbPhoto
+        host { id }
+      }
+      user { id avatar rating reviewsCount nameAndInitial }
+    }
+  }
+`);
+
 /** Tells whether the viewer may write to a host. Each call chooses its own fetch policy. */
 const getChannel = (request: {
   variables: VariablesOf<typeof GET_CHANNEL_SIMPLE>;
@@ -46,4 +74,33 @@ export const useGetChannelSimple = () => ({ getChannel });
 export const useMsgsGetChannelV2 = () => {
   const [msgsGetChannelV2, { loading, error }] = useQueryOnDemand(MSGS_GET_CHANNEL_V2);
   return { msgsGetChannelV2, loading, error: graphqlErrorString(error) };
+};
+
+/** Both sides of a conversation, with the spots of the one who hosts. */
+export const useChatMembers = (
+  memberId: string | number | null | undefined,
+  asHost: boolean,
+  skip: boolean,
+) => {
+  const { data, loading, error } = useQuery(
+    CHAT_MEMBERS,
+    skip || memberId == null ? skipToken : { variables: { id: String(memberId), asHost } },
+  );
+  return { member: data?.user, user: data?.me, loading, error };
+};
+
+/** The next visit that the two members of a conversation share. */
+export const useChatReservations = (
+  memberId: string | number | null | undefined,
+  spotIds: string[],
+  asHost: boolean,
+  skip: boolean,
+) => {
+  const { data, loading } = useQuery(
+    RESERVATIONS_FOR_CHAT,
+    skip || memberId == null
+      ? skipToken
+      : { variables: { asHost, spotIds, userIds: [String(memberId)] }, fetchPolicy: 'network-only' },
+  );
+  return { reservation: reservationBelongChat(data?.firstUpcomingReservations, memberId, asHost), loading };
 };

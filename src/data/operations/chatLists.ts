@@ -1,7 +1,4 @@
-import { skipToken } from '@apollo/client/react';
 import { useCallback } from 'react';
-import { useQuery } from '../client/graphqlClient';
-import { reservationBelongChat } from '../rules/chat';
 import { graphql, type ResultOf, type VariablesOf } from '../schema/graphql';
 import { useQueryOnDemand } from './queryOnDemand';
 
@@ -23,32 +20,6 @@ export const PAGED_CHATS_LIST = graphql(`
         }
         metadata { currentPage limitValue totalCount totalPages }
       }
-    }
-  }
-`);
-
-export const CHAT_MEMBERS = graphql(`
-  query chatMembers($id: ID!, $asHost: Boolean!) {
-    user(id: $id) {
-      id avatar firstname nameAndInitial
-      spots @skip(if: $asHost) { id live }
-    }
-    me {
-      id avatar hostMode nameAndInitial
-      spots @include(if: $asHost) { id live }
-    }
-  }
-`);
-
-export const RESERVATIONS_FOR_CHAT = graphql(`
-  query chatReservations($asHost: Boolean, $spotIds: [ID!], $userIds: [ID!]) {
-    firstUpcomingReservations(asHost: $asHost, spotIds: $spotIds, userIds: $userIds) {
-      id date length quantity previuosVisitsFromGuest
-      spot {
-        id timezone title thumbPhoto
-        host { id }
-      }
-      user { id avatar rating reviewsCount nameAndInitial }
     }
   }
 `);
@@ -77,33 +48,4 @@ export const usePagedChatsList = ({ page, limit, channelType }: VariablesOf<type
     getChats,
     fetchMore,
   };
-};
-
-/** Both sides of a conversation, with the spots of the one who hosts. */
-export const useChatMembers = (
-  memberId: string | number | null | undefined,
-  asHost: boolean,
-  skip: boolean,
-) => {
-  const { data, loading, error } = useQuery(
-    CHAT_MEMBERS,
-    skip || memberId == null ? skipToken : { variables: { id: String(memberId), asHost } },
-  );
-  return { member: data?.user, user: data?.me, loading, error };
-};
-
-/** The next visit that the two members of a conversation share. */
-export const useChatReservations = (
-  memberId: string | number | null | undefined,
-  spotIds: string[],
-  asHost: boolean,
-  skip: boolean,
-) => {
-  const { data, loading } = useQuery(
-    RESERVATIONS_FOR_CHAT,
-    skip || memberId == null
-      ? skipToken
-      : { variables: { asHost, spotIds, userIds: [String(memberId)] }, fetchPolicy: 'network-only' },
-  );
-  return { reservation: reservationBelongChat(data?.firstUpcomingReservations, memberId, asHost), loading };
 };

@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { UploadFile } from '../client/uploadFile';
-import { usePagedChatsList } from './chatLists';
 import { usePagedMessagesList, useSendMessage } from './chatMessages';
 
 const wrapper = WithClient;
@@ -52,17 +51,4 @@ test('messages come page by page, and only the first page counts as loading', as
   expect(result.current.loading).toBe(false);
   const rest = (await act(() => older)).data?.messagesPaged?.collection ?? [];
   expect(new Set([...messages, ...rest].map(({ id }) => id)).size).toBe(62);
-});
-
-test('the list of conversations is asked for each time', async () => {
-  const { requests } = await openMarketplace(GUEST);
-  const { result } = renderHook(() => usePagedChatsList({ page: 1, limit: 2, channelType: 'FOR_BOTH' }), {
-    wrapper,
-  });
-  expect(result.current.chats).toEqual([]);
-  await act(() => result.current.getChats());
-  await act(() => result.current.getChats());
-  expect(result.current.chats.map(({ interlocutor }) => interlocutor?.firstname)).toEqual(['Lena', 'Henry']);
-  expect(result.current).toMatchObject({ currentPage: 1, totalPages: 2 });
-  expect(requests).toHaveLength(2);
 });

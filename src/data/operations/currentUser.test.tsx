@@ -1,5 +1,6 @@
-import { ApolloLink, Observable } from '@apollo/client';
+import { ApolloLink } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { delayWhen, ReplaySubject } from 'rxjs';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { graphqlClient } from '../client/graphqlClient';
 import { useGetUser, useUpdateUser } from './currentUser';
@@ -19,36 +20,33 @@ const openUser = async () => {
   return { person: marketplace.people[0]!, loadings, result: hook.result };
 };
 
-/** Answers of that operation arrive late. */
-const delay = (operationName: string, time: number) => {
-  const wait = new ApolloLink((operation, forward) => {
-    if (operation.operationName !== operationName) return forward(operation);
-    return new Observable((observer) => {
-      forward(operation).subscribe((answer) => {
-        setTimeout(() => {
-          observer.next(answer);
-          observer.complete();
-        }, time);
-      });
-    });
-  });
-  graphqlClient.setLink(wait.concat(graphqlClient.link));
+/** Keeps back the answers to GetUser until the returned function is called. */
+const holdUser = () => {
+  const released = new ReplaySubject<void>();
+  const gate = new ApolloLink((operation, forward) =>
+    operation.operationName === 'GetUser'
+      ? forward(operation).pipe(delayWhen(() => released))
+      : forward(operation),
+  );
+  graphqlClient.setLink(gate.concat(graphqlClient.link));
+  return () => released.next();
 };
-
-const passing = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
 test('an update of one banner leaves everything else as it was', async () => {
   const { person, result } = await openUser();
   const before = result.current.user!;
   const bannerStatuses = { ...person.bannerStatuses, showGuestBannerPhoneNumber: false };
   expect(before.bannerStatuses).not.toEqual(bannerStatuses);
-  delay('GetUser', 20);
+  // Missing in the reply, so that it shows when the user was read again.
+  person.tester = true;
+  const release = holdUser();
 
   const variables = { id: person.id, bannerStatuses: ['showGuestBannerPhoneNumber', 'false'] };
   await act(() => result.current.updateUser({ variables }));
   expect(result.current.user).toEqual({ ...before, bannerStatuses });
-  await passing(40);
-  expect(result.current.user).toEqual({ ...before, bannerStatuses });
+
+  release();
+  await waitFor(() => expect(result.current.user).toEqual({ ...before, bannerStatuses, tester: true }));
 });
 
 test('a refetch of the user never looks like loading', async () => {
@@ -64,11 +62,13 @@ test('a refetch of the user never looks like loading', async () => {
 
 test('two quick updates both show, although neither is in its own reply', async () => {
   const { person, result } = await openUser();
-  delay('GetUser', 20);
+  const release = holdUser();
   await act(async () => {
     await result.current.updateUser({ variables: { id: person.id, bookingReminders: false } });
     await result.current.updateUser({ variables: { id: person.id, visitVideoPrompt: false } });
   });
-  await passing(40);
-  expect(result.current.user).toMatchObject({ bookingReminders: false, visitVideoPrompt: false });
+  release();
+  await waitFor(() =>
+    expect(result.current.user).toMatchObject({ bookingReminders: false, visitVideoPrompt: false }),
+  );
 });

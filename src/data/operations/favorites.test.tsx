@@ -45,3 +45,11 @@ test.each([
   await act(async () => release());
   await waitFor(() => expect([...shown(), guest?.favoriteSpotIds]).toEqual([after, after, after]));
 });
+
+test('a view asks for the rest of a liked spot that the cache doesn’t know whole', async () => {
+  await openMarketplace('guest@fennock.example');
+  const { result } = renderHook(() => useGetFavorites(), { wrapper: WithClient });
+  await waitFor(() => expect(result.current.spots).toHaveLength(3));
+  await act(() => likeSportMutation(MEADOW));
+  await waitFor(() => expect(result.current.spots?.at(-1)).toMatchObject({ id: MEADOW, city: 'Seattle' }));
+});

@@ -57,6 +57,8 @@ export const likeSportMutation = async (id: string) => {
       variables: { id },
       optimisticResponse: { addSpotToFavorites: [...others, { id }].map((spot) => spotOf(spot.id)) },
       update: updateFavorites,
+      // Where the cache doesn't know all that a view shows of the spot, that view asks the server.
+      onQueryUpdated: (_, { complete }) => !complete || undefined,
     })
     // The lists have gone back to what they were; nobody is told.
     .catch(() => undefined);

@@ -82,7 +82,7 @@ export type GuestReservation = NonNullable<ResultOf<typeof RESERVATION_QUERY>['r
 
 /** The visits that the signed-in user booked or was invited to. */
 export const useGetVisits = (variables: VariablesOf<typeof RESERVATIONS_QUERY>) => {
-  const { data, loading, error, loadNextPage, fetchingMore, refetch, refreshing } = useLoadMoreQuery(
+  const { data, ...list } = useLoadMoreQuery(
     RESERVATIONS_QUERY,
     variables,
     'reservations',
@@ -90,7 +90,7 @@ export const useGetVisits = (variables: VariablesOf<typeof RESERVATIONS_QUERY>) 
     [variables.status?.join(), variables.from, variables.to],
     'offset',
   );
-  return { visits: data?.reservations, loading, error, loadNextPage, fetchingMore, refetch, refreshing };
+  return { visits: data?.reservations, ...list };
 };
 
 /** One visit by its code or id. The fallback, what the caller knows of it already, stands in until it is there. */

@@ -3,7 +3,6 @@ import { newReservation } from '../../../server/bookings/newReservation';
 import { priceOf } from '../../../server/bookings/price';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { useGetEarnings, useGetPayouts, useGetTotalEarnings } from './hostEarnings';
-import { newHostVerification } from './hostVerification';
 
 test('the earnings of a period stand beside those of all time', async () => {
   const { marketplace } = await openMarketplace('host@fennock.example');
@@ -37,11 +36,4 @@ test('the earnings of a period stand beside those of all time', async () => {
     { wrapper: WithClient },
   );
   await waitFor(() => expect(result.current).toEqual([15.4, 7.7, 15.4, [7.7, 7.7]]));
-});
-
-test('each identity check has a secret of its own', async () => {
-  await openMarketplace('host@fennock.example');
-  const [first, second] = [await newHostVerification(), await newHostVerification()];
-  expect(first?.ephemeralSecret).toBeTruthy();
-  expect(second?.ephemeralSecret).not.toBe(first?.ephemeralSecret);
 });

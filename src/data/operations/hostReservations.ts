@@ -101,18 +101,8 @@ export const useGetHostVisits = (variables: VariablesOf<typeof PAGED_RESERVATION
     'page',
     { pollInterval: FIVE_MINUTES },
   );
-  const { loading, error, loadNextPage, fetchingMore, refetch, refreshing, stopPolling } = list;
-  return {
-    visits: data?.reservationsPaged?.collection,
-    metadata: data?.reservationsPaged?.metadata,
-    loading,
-    error,
-    loadNextPage,
-    fetchingMore,
-    refetch,
-    refreshing,
-    stopPolling,
-  };
+  const { collection: visits, metadata } = data?.reservationsPaged ?? {};
+  return { visits, metadata, ...list };
 };
 
 export const useHostActiveReservation = () => {

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { requestError } from '../client/errors';
 import { useQuery } from '../client/graphqlClient';
 import { HOST_SPOT_FRAGMENT } from '../schema/fragments';
 import { graphql, type ResultOf } from '../schema/graphql';
@@ -72,15 +73,21 @@ export const useHostSpots = () => {
 
 /**
  * One spot for its host. With the error policy "ignore" an answer with errors counts for what it holds, with
- * "none" it is a failure.
+ * "none" it is a failure; a request without an answer always is.
  */
 export const useGetHostSpot = <Fallback = undefined>(
   id: string,
   fallback?: Fallback,
   errorPolicy: 'ignore' | 'none' = 'ignore',
 ) => {
-  const { data, loading, error, refetch } = useQuery(HOST_SPOT, { variables: { id }, errorPolicy });
-  return { spot: data?.spot ?? fallback, error, loading, refetch };
+  const ignoresErrors = errorPolicy === 'ignore';
+  const { data, loading, error, refetch } = useQuery(HOST_SPOT, {
+    variables: { id },
+    // The client's own "ignore" hides a missing answer too.
+    errorPolicy: ignoresErrors ? 'all' : 'none',
+  });
+  const isIgnored = ignoresErrors && requestError(error).graphQLErrors;
+  return { spot: data?.spot ?? fallback, error: isIgnored ? undefined : error, loading, refetch };
 };
 
 export const useGetHostAnalytics = (id: string) => {

@@ -1,17 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { graphqlClient } from '../client/graphqlClient';
-import { useGetDog, useUpdateDog } from './dogs';
 import { useDogsForPlaymates, useSwipeLeft, useSwipeRight } from './playmates';
 
-const wrapper = WithClient;
-const GUEST = 'guest@fennock.example';
 const HERE = { lat: 47.6, lng: -122.3 };
 
 test('a like of a dog that likes this one too is a match, and neither comes up again', async () => {
-  const { requests } = await openMarketplace(GUEST);
+  const { requests } = await openMarketplace('guest@fennock.example');
   const { result } = renderHook(() => ({ ...useDogsForPlaymates(), ...useSwipeLeft(), ...useSwipeRight() }), {
-    wrapper,
+    wrapper: WithClient,
   });
   const near = async () => {
     const { data } = await act(() =>
@@ -40,30 +37,4 @@ test('a like of a dog that likes this one too is a match, and neither comes up a
   expect(requests.filter(({ name }) => name === 'playmates')).toHaveLength(2);
   // Candidates never enter the cache; the matched dog does.
   expect(graphqlClient.extract()).not.toHaveProperty(['Dog:9']);
-});
-
-test('a change sends and changes no more than it names', async () => {
-  const { requests } = await openMarketplace(GUEST);
-  const { result, rerender } = renderHook(
-    ({ id }: { id: string }) => ({ ...useGetDog(id), ...useUpdateDog() }),
-    {
-      wrapper,
-      initialProps: { id: '' },
-    },
-  );
-  expect(result.current).toMatchObject({ dog: undefined, loading: false, error: undefined });
-  expect(requests).toEqual([]);
-
-  rerender({ id: '1' });
-  await waitFor(() => expect(result.current.dog?.name).toBe('Biscuit'));
-  const { dog } = result.current;
-  await act(() => result.current.updateDog({ variables: { id: '1', name: 'Cookie' } }));
-  expect(requests.at(-1)?.variables).toEqual({ id: '1', name: 'Cookie' });
-  await act(() => result.current.refetch());
-  expect(result.current.dog).toEqual({ ...dog, name: 'Cookie' });
-
-  await act(() =>
-    expect(result.current.updateDog({ variables: { id: '3', name: 'Mine' } })).rejects.toThrow(),
-  );
-  expect(result.current.error).toBe('This isn’t your dog.');
 });

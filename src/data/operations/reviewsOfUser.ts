@@ -81,7 +81,8 @@ export const useUserReviews = (id: string) => {
     variables: { id, type: ReviewFor.Spot },
     fetchPolicy: 'cache-and-network',
   });
-  return { reviews: data?.me?.writtenReviews ?? undefined, loading, error, refetch };
+  // The cached reviews show while the server is asked.
+  return { reviews: data?.me?.writtenReviews ?? undefined, loading: loading && !data, error, refetch };
 };
 
 const FIVE_MINUTES = 300000;

@@ -48,9 +48,10 @@ const UPVOTE_REVIEW = graphql(`
 `);
 
 const FIFTEEN_MINUTES = 900_000;
+const NONE: never[] = [];
 
 export const useSpotReview = (variables: VariablesOf<typeof GET_SPOT_REVIEWS>) => {
-  const { data, loading, error, loadNextPage, fetchingMore, refetch, refreshing } = useLoadMoreQuery(
+  const { data, ...list } = useLoadMoreQuery(
     GET_SPOT_REVIEWS,
     variables,
     'spot.reviews',
@@ -58,20 +59,12 @@ export const useSpotReview = (variables: VariablesOf<typeof GET_SPOT_REVIEWS>) =
     'skip',
     { pollInterval: FIFTEEN_MINUTES },
   );
-  return {
-    reviews: data?.spot?.reviews ?? [],
-    loading,
-    error,
-    loadNextPage,
-    fetchingMore,
-    refetch,
-    refreshing,
-  };
+  return { reviews: data?.spot?.reviews ?? NONE, ...list };
 };
 
 /** What guests wrote about one topic of the spot. */
 export const useSpotComments = (variables: VariablesOf<typeof GET_SPOT_COMMENTS>) => {
-  const { data, loading, error, loadNextPage, fetchingMore, refetch, refreshing } = useLoadMoreQuery(
+  const { data, ...list } = useLoadMoreQuery(
     GET_SPOT_COMMENTS,
     variables,
     'spot.reviewComments',
@@ -79,16 +72,8 @@ export const useSpotComments = (variables: VariablesOf<typeof GET_SPOT_COMMENTS>
     'page',
     { fetchPolicy: 'network-only' },
   );
-  return {
-    comments: data?.spot?.reviewComments?.collection ?? [],
-    totalComments: data?.spot?.reviewComments?.metadata.totalCount ?? 0,
-    loading,
-    error,
-    loadNextPage,
-    fetchingMore,
-    refetch,
-    refreshing,
-  };
+  const { collection, metadata } = data?.spot?.reviewComments ?? {};
+  return { comments: collection ?? NONE, totalComments: metadata?.totalCount ?? 0, ...list };
 };
 
 /** The address under which a review is shared. */

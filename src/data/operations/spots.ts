@@ -1,5 +1,5 @@
-import { graphqlClient, useQuery } from '../client/graphqlClient';
 import { skipToken } from '@apollo/client/react';
+import { graphqlClient, useQuery } from '../client/graphqlClient';
 import { AMENITY_FRAGMENT, BASE_SPOT_FRAGMENT, EXTRA_FRAGMENT } from '../schema/fragments';
 import { graphql, type ResultOf, type VariablesOf } from '../schema/graphql';
 

@@ -12,6 +12,7 @@ import { inZone } from './zonedDate';
 
 const LOS_ANGELES = 'America/Los_Angeles';
 const NEW_YORK = 'America/New_York';
+const SYDNEY = 'Australia/Sydney';
 
 // The results that belong to a spot's zone are the same wherever the device is.
 describe.each([LOS_ANGELES, 'Europe/Berlin', 'Asia/Kolkata'])('on a device in %s', (device) => {
@@ -20,6 +21,8 @@ describe.each([LOS_ANGELES, 'Europe/Berlin', 'Asia/Kolkata'])('on a device in %s
   test.each([
     ['2024-03-10', NEW_YORK, '2024-03-10T05:00:00.000Z', '2024-03-10 00:00'],
     ['2024-03-10T05:00:00Z', LOS_ANGELES, '2024-03-10T05:00:00.000Z', '2024-03-09 21:00'],
+    // Clocks east of UTC change before that day has begun in UTC.
+    ['2024-10-06', SYDNEY, '2024-10-05T14:00:00.000Z', '2024-10-06 00:00'],
     [new Date('2024-11-03T09:30Z'), LOS_ANGELES, '2024-11-03T09:30:00.000Z', '2024-11-03 01:30'],
   ])('%s is read in %s', (value, zone, instant, shown) => {
     const zoned = parseStringInTZ(value, zone);
@@ -52,6 +55,7 @@ describe.each([LOS_ANGELES, 'Europe/Berlin', 'Asia/Kolkata'])('on a device in %s
     // A zone that keeps its clocks, one that changes them on another day, and an ordinary day.
     ['2024-03-10', '10:00', 'America/Phoenix', '2024-03-10T17:00'],
     ['2024-03-31', '10:00', 'Europe/London', '2024-03-31T10:00'],
+    ['2024-10-06', '10:00', SYDNEY, '2024-10-05T23:00'],
     ['2024-03-17', '10:00', LOS_ANGELES, '2024-03-17T17:00'],
   ])('%s at %s in %s is %s UTC', (date, time, zone, instant) => {
     const picked = inZone(`2024-01-15 ${time}`, zone);

@@ -55,9 +55,10 @@ const clockChange = (day: Dayjs, zone: Zone): number => {
 
 /** The instant of a date at the hour and minute that `time` shows, in the zone. */
 export const unitDateAndTime = (date: DateValue, time: Dayjs | Date, zone: Zone): Date => {
-  const base = inZone(date, zone);
-  const day = wallClockOf(base).startOf('day');
+  const day = wallClockOf(inZone(date, zone)).startOf('day');
   const clock = dayjs(time);
   const hour = clock.hour() > 1 ? clock.hour() + clockChange(day, zone) : clock.hour();
-  return day.add(hour * 60 + clock.minute() - base.utcOffset(), 'minute').toDate();
+  // Midnight in UTC is the evening before in the United States, ahead of any change of that day.
+  const offset = offsetAt(day.toDate(), zone);
+  return day.add(hour * 60 + clock.minute() - offset, 'minute').toDate();
 };

@@ -40,7 +40,7 @@ export const calcRoamcardDiscount = (
   variant = '',
 ): number => {
   const withoutDiscount = plan === MembershipRoamcard.Basic || plan === MembershipRoamcard.Essential;
-  if (!price || !plan || withoutDiscount || variant.includes('disc')) return 0;
+  if (price == null || !plan || withoutDiscount || variant.includes('disc')) return 0;
   const own = isMember && roamcardTypes.find(({ type }) => type === plan)?.roamcardDiscount;
   return baseAmount(price, dogs, hours, extras) * (0.1 + (own || 0));
 };

@@ -15,7 +15,7 @@ export const LOW_RATING_THRESHOLD = 4;
 export const MINIMUM_FENCE_PERCENTAGE = 90;
 export const MINIMUM_CLEANLINESS_PERCENTAGE = 80;
 export const MINIMUM_SPOT_PHOTOS = 4;
-/** Days without a visit after which the server sets `inactiveWarning`. */
+/** No rule here reads it: the server itself says which spots are inactive. */
 export const INACTIVE_SPOT_THRESHOLD = 30;
 
 const isBelow = (value: number | null | undefined, threshold: number) => value != null && value < threshold;

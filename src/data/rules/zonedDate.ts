@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs, type PluginFunc } from 'dayjs';
 import utc from 'dayjs/plugin/utc';
-import { offsetAt, toWallClock, type Zone } from './timeZone';
+import { fromWallClock, toWallClock, type Zone } from './timeZone';
 
 /** A date text of the server or a picker, an instant, or a zoned value. */
 export type DateValue = string | Date | Dayjs;
@@ -53,6 +53,8 @@ export const fixTimezoneToDate: PluginFunc = (_, { prototype }) => {
 dayjs.extend(utc);
 dayjs.extend(fixTimezoneToDate);
 
+const minutesBetween = (from: Date, to: Date) => (to.getTime() - from.getTime()) / MINUTE;
+
 const atOffset = (wallClock: Date, offset: number): Dayjs => {
   const options = { utc: true, $offset: offset, x: { $localOffset: 0 } };
   return dayjs(wallClock, options);
@@ -65,11 +67,12 @@ const atOffset = (wallClock: Date, offset: number): Dayjs => {
 export const inZone = (value: DateValue, zone: Zone): Dayjs => {
   if (typeof value === 'string' && !value.includes('T')) {
     const wallClock = dayjs.utc(value);
-    return atOffset(wallClock.toDate(), offsetAt(wallClock.startOf('day').toDate(), zone));
+    const midnight = wallClock.startOf('day').toDate();
+    return atOffset(wallClock.toDate(), minutesBetween(fromWallClock(midnight, zone), midnight));
   }
   const instant = dayjs(value).toDate();
   const wallClock = toWallClock(instant, zone);
-  return atOffset(wallClock, (wallClock.getTime() - instant.getTime()) / MINUTE);
+  return atOffset(wallClock, minutesBetween(instant, wallClock));
 };
 
 /** The fields of a value as the UTC fields of a date, which is what `fromWallClock` takes. */

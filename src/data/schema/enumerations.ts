@@ -48,24 +48,8 @@ export const MembershipRoamcard = {
 } as const;
 export type MembershipRoamcard = (typeof MembershipRoamcard)[keyof typeof MembershipRoamcard];
 
-export const Roamcard = {
-  Basic: 'basic',
-  BasicNew: 'basic_new',
-  Bronze: 'bronze',
-  BronzeAnnual_15: 'bronze_annual_15',
-  BronzeNew: 'bronze_new',
-  BronzeNoDisc: 'bronze_no_disc',
-  BronzeNoDiscFifteen: 'bronze_no_disc_fifteen',
-  BronzeNodisc: 'bronze_nodisc',
-  Essential: 'essential',
-  Gold: 'gold',
-  GoldNew: 'gold_new',
-  GoldNodisc: 'gold_nodisc',
-  Silver: 'silver',
-  SilverNew: 'silver_new',
-  SilverNodisc: 'silver_nodisc',
-} as const;
-export type Roamcard = (typeof Roamcard)[keyof typeof Roamcard];
+export const Roamcard = MembershipRoamcard;
+export type Roamcard = MembershipRoamcard;
 
 export const MembershipStatus = {
   AboutToCancel: 'ABOUT_TO_CANCEL',

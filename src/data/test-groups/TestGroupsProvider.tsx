@@ -53,14 +53,15 @@ export const TestGroupsProvider = ({ children }: PropsWithChildren) => {
     };
   }, [refetch]);
 
+  // A sign-out blanks the id first. Reading that user again would bring the session back on screen.
+  const userId = user?.id || undefined;
   const settledUserId = useRef<string | undefined | null>(null);
   const settle = useEffectEvent(() => {
     // Once for each user: reading the user again can itself look like a new status of the user.
-    if (settledUserId.current === user?.id) return;
-    settledUserId.current = user?.id;
-    void (user?.testGroups ? operations.refetchTestGroups() : operations.updateAsyncStorage());
+    if (settledUserId.current === userId) return;
+    settledUserId.current = userId;
+    void (userId && user?.testGroups ? operations.refetchTestGroups() : operations.updateAsyncStorage());
   });
-  const userId = user?.id;
   useEffect(() => {
     if (!loading) settle();
   }, [loading, userId]);

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { store } from '@/platform/store';
 import { signUp } from '../../../server/people/accounts';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
@@ -22,10 +22,12 @@ test.each`
   marketplace.reservations.slice(0, visits).forEach((visit) => Object.assign(visit, { userId: ada.id }));
 
   renderHook(useFortyCreditMaxTest, { wrapper: WithClient });
+  // What must not happen has this long to happen.
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-
-  const exposures = requests.filter(({ name }) => name === 'viewFortyCreditMaxMobile');
-  expect(exposures.map(({ variables }) => variables.testGroup)).toEqual(seen);
-  expect(ada.testGroups[NAME]).toBe(reported);
-  expect(await store.getItem(MARK)).toBe(mark);
+  await waitFor(() => {
+    const exposures = requests.filter(({ name }) => name === 'viewFortyCreditMaxMobile');
+    expect(exposures.map(({ variables }) => variables.testGroup)).toEqual(seen);
+    expect(ada.testGroups[NAME]).toBe(reported);
+    expect(localStorage.getItem(MARK)).toBe(mark);
+  });
 });

@@ -8,5 +8,7 @@ const needsAccess = Platform.OS === 'ios' && parseInt(Platform.Version, 10) < 17
 export const addCalendarEvent: AddCalendarEvent = async (event) => {
   if (needsAccess && !(await requestCalendarPermissionsAsync()).granted)
     throw new Error('permissionNotGranted');
-  await createEventInCalendarAsync(event);
+  // As dates, since the dialog reads no text but one in UTC with milliseconds.
+  const [startDate, endDate] = [new Date(event.startDate), new Date(event.endDate)];
+  await createEventInCalendarAsync({ ...event, startDate, endDate });
 };
