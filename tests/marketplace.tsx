@@ -17,24 +17,24 @@ const serverLink = (context: () => Context) =>
   new ApolloLink(
     ({ query, operationName, variables }) =>
       new Observable((observer) => {
-        let stop = () => {
-          stopped = true;
-        };
-        let stopped = false;
+        let open = true;
+        let answers: Awaited<ReturnType<typeof answersTo>> | undefined;
         const run = async () => {
           const request = {
             document: query,
             operationName,
             variables: replaceUploads(variables, '', received) as typeof variables,
           };
-          const answers = await answersTo(request, context());
-          stop = () => void answers.return();
-          if (stopped) return stop();
+          answers = await answersTo(request, context());
+          if (!open) return answers.return();
           for await (const result of answers) observer.next(result as ApolloLink.Result);
           observer.complete();
         };
         run().catch((error: unknown) => observer.error(error));
-        return () => stop();
+        return () => {
+          open = false;
+          void answers?.return();
+        };
       }),
   );
 

@@ -2,10 +2,6 @@ import type { AddressInfo } from 'node:net';
 import { createMarketplaceServer } from '../server/http';
 import { Marketplace } from '../server/marketplace';
 
-// In jest the global one is Expo's, which needs a phone.
-const { originalfetch = fetch } = globalThis as { originalfetch?: typeof fetch };
-globalThis.fetch = originalfetch;
-
 /** A marketplace behind a server of its own, which keeps its address when it stops and starts again. */
 export const startServer = async () => {
   const marketplace = new Marketplace();

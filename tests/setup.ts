@@ -3,6 +3,10 @@ import { loadErrorMessages } from '@apollo/client/dev';
 // Errors of the GraphQL client as texts, not as links.
 loadErrorMessages();
 
+// Expo's own `fetch`, which its preset puts in the place of this one, needs a phone.
+const { originalfetch = fetch } = globalThis as { originalfetch?: typeof fetch };
+globalThis.fetch = originalfetch;
+
 /** The browser's storage, which the browser versions of the device's stores keep to. */
 class MemoryStorage {
   private entries = new Map<string, string>();

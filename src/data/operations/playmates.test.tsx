@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { graphqlClient } from '../client/graphqlClient';
 import { useDogsForPlaymates, useSwipeLeft, useSwipeRight } from './playmates';
