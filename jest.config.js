@@ -14,6 +14,7 @@ module.exports = {
   },
   // The fakes count the calls of one test.
   clearMocks: true,
-  setupFiles: ['<rootDir>/tests/setup.ts'],
+  resolver: 'react-native-worklets/jest/resolver.js',
+  setupFiles: ['<rootDir>/tests/setup.ts', 'react-native-gesture-handler/jestSetup.js'],
   reporters: ['default', '<rootDir>/tests/closingLine.js'],
 };

@@ -11,6 +11,10 @@ type Node = {
   children: Node[] | null;
 };
 
+type Drawing = Node & {
+  props: Record<'bbWidth' | 'bbHeight' | 'minX' | 'minY' | 'vbWidth' | 'vbHeight', number>;
+};
+
 const colorsOf = ({ type, props, children }: Node): number[] => {
   const stops = props.gradient?.filter((_, index) => index % 2) ?? [];
   const fill = type === 'RNSVGGroup' ? undefined : props.fill?.payload;
@@ -18,7 +22,7 @@ const colorsOf = ({ type, props, children }: Node): number[] => {
 };
 
 const draw = (AnyIcon: Icon, props: IconProps = {}) => {
-  const svg = render(<AnyIcon {...props} />).toJSON();
+  const svg = render(<AnyIcon {...props} />).toJSON() as unknown as Drawing;
   const { bbWidth, bbHeight, minX, minY, vbWidth, vbHeight } = svg.props;
   return {
     viewBox: `${minX} ${minY} ${vbWidth} ${vbHeight}`,

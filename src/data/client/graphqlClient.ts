@@ -11,4 +11,13 @@ export const graphqlClient = new ApolloClient({
   devtools: { enabled: false },
 });
 
+// What is on screen goes with the store, and polls with it. It would show the former user until its next
+// answer, and would not notice when the same person signs in again.
+graphqlClient.onClearStore(async () => {
+  graphqlClient.getObservableQueries().forEach((query) => {
+    const { fetchPolicy: nextFetchPolicy } = query.options;
+    void query.reobserve({ fetchPolicy: 'cache-only', nextFetchPolicy, pollInterval: 0 });
+  });
+});
+
 export { useQuery } from '@apollo/client/react';

@@ -1,5 +1,6 @@
 import { SetContextLink } from '@apollo/client/link/context';
-import { basicAuthCredential, isProd } from './environment';
+import { isProd } from './environment';
+import { basicAuthorization } from './plainHttp';
 import { readSession } from './storedSession';
 import { uploadTransport } from './uploadTransport';
 
@@ -20,7 +21,7 @@ const identify = new SetContextLink(async ({ headers }) => ({
   credentials: 'omit',
   headers: {
     ...headers,
-    ...(!isProd && { Authorization: `Basic ${basicAuthCredential}` }),
+    ...(!isProd && basicAuthorization),
     ...(await sessionHeaders()),
   },
 }));

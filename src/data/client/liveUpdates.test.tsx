@@ -132,3 +132,17 @@ test('a sign-out stands, though the socket was about to be used', async () => {
   expect(result.current.isConnecing).toBe(true);
   expect(client.graphqlClient.link).toBe(client.httpTransport);
 });
+
+test('the same person signs in again and is live again', async () => {
+  await signIn('1');
+  const { result } = renderHook(() => useUnread('1'), { wrapper });
+  await waitFor(() => expect(result.current.count).toBeDefined());
+
+  client.disconnectActionCable();
+  await act(() => client.graphqlClient.clearStore());
+  await waitFor(() => expect(result.current).toMatchObject({ isConnecing: true, count: undefined }));
+
+  await act(() => client.graphqlClient.refetchQueries({ include: 'active' }));
+  await waitFor(() => expect(result.current.count).toBeDefined());
+  expect(client.graphqlClient.link).not.toBe(client.httpTransport);
+});

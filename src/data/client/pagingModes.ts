@@ -25,6 +25,8 @@ interface PagingRules {
   isLast: (answer: unknown, variables: Place) => boolean;
   /** True when the list itself says that more follows. */
   hasMore?: (list: unknown) => boolean;
+  /** Whether pages after the first are loaded, which the first one would take the place of. */
+  hasLaterPages?: (list: unknown, limit?: number | null) => boolean;
   /** `latest` is the place that was asked for last. */
   next: (list: unknown, latest: Place) => Place;
   first: Place;
@@ -43,11 +45,13 @@ const pages = (pageField?: string): PagingRules => {
     const { currentPage, totalPages } = pageOf(list).metadata ?? {};
     return { currentPage: currentPage ?? 0, totalPages: totalPages ?? 0 };
   };
+  const itemsIn = (list: unknown) => lengthOf(pageOf(list).collection);
   const hasMore = (list: unknown) => numbers(list).currentPage < numbers(list).totalPages;
   return {
-    hasData: (list) => lengthOf(pageOf(list).collection) > 0,
+    hasData: (list) => itemsIn(list) > 0,
     isLast: (answer) => !hasMore(answer),
     hasMore,
+    hasLaterPages: (list, limit) => itemsIn(list) > (limit ?? Infinity),
     next: (list) => {
       const { currentPage, totalPages } = numbers(list);
       return { page: pageField && totalPages === 1 ? 1 : currentPage + 1 };

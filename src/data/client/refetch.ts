@@ -1,7 +1,8 @@
 import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { graphqlClient } from './graphqlClient';
+import { handled } from './handled';
 
 /**
  * What to read again from the server: a name stands for every query of that name that a screen watches, a
@@ -18,15 +19,15 @@ export const refetch = async (targets: readonly RefetchTarget[]) => {
   await Promise.allSettled(
     targets.flatMap<Promise<unknown>>((target) =>
       typeof target === 'string'
-        ? watched.filter(({ queryName }) => queryName === target).map((query) => query.refetch())
+        ? watched.filter(({ queryName }) => queryName === target).map((query) => query.refetch().retain())
         : [graphqlClient.query({ query: target, fetchPolicy: 'network-only', context: ASK_ANEW })],
     ),
   );
 };
 
 /**
- * A mutation after which dependent data is read again. With `wait` its call resolves only when that is done;
- * a change that the server made never counts as failed because a refetch was.
+ * A mutation after which dependent data is read again. With `wait` it is loading, and its call runs, until that
+ * is done; a change that the server made never counts as failed because a refetch was.
  */
 export const useRefetchingMutation = <Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
@@ -34,14 +35,23 @@ export const useRefetchingMutation = <Data, Variables extends OperationVariables
   { wait = false } = {},
 ) => {
   const [mutate, state] = useMutation(mutation);
+  const [waiting, setWaiting] = useState(false);
   const run = useCallback(
-    async (...args: Parameters<typeof mutate>) => {
-      const answer = await mutate(...args);
-      const done = refetch(targets);
-      if (wait) await done;
-      return answer;
+    (...args: Parameters<typeof mutate>) => {
+      const change = async () => {
+        setWaiting(wait);
+        try {
+          const answer = await mutate(...args);
+          const done = refetch(targets);
+          if (wait) await done;
+          return answer;
+        } finally {
+          setWaiting(false);
+        }
+      };
+      return handled(change());
     },
     [mutate, targets, wait],
   ) as typeof mutate;
-  return [run, state] as const;
+  return [run, { ...state, loading: state.loading || waiting }] as const;
 };

@@ -1,5 +1,6 @@
-import type { TypedDocumentNode } from '@apollo/client';
+import { ApolloLink, type TypedDocumentNode } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { delay } from 'rxjs';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { graphql } from '../schema/graphql';
 import { graphqlClient } from './graphqlClient';
@@ -70,7 +71,8 @@ const openList = async (
   const server = await openMarketplace('guest@fennock.example');
   const hook = renderHook(
     (status: string[] | undefined) =>
-      useLoadMoreQuery(query, Object.freeze({ ...variables, status }), dataPath, [status?.join()], mode, {
+      // The list of statuses is a new one each time, as in a screen that writes it inline.
+      useLoadMoreQuery(query, Object.freeze({ ...variables, status }), dataPath, [status?.slice()], mode, {
         pollInterval,
       }),
     { wrapper: WithClient, initialProps: variables.status },
@@ -126,13 +128,14 @@ const openVisitPages = (variables: Place & { status?: string[] }, pollInterval?:
     pollInterval,
   );
 
-test('a second press before the next page is there does nothing', async () => {
-  const { result, requests, ids } = await openVisitPages({ limit: 5 });
+test('a second press before the next page is on screen does nothing', async () => {
+  const { result, requests, ids, settled } = await openVisitPages({ limit: 5 });
   const { loadNextPage } = result.current;
   await act(async () => {
     await Promise.all([loadNextPage?.(), loadNextPage?.()]);
+    await loadNextPage?.();
   });
-  await waitFor(() => expect(result.current.loadNextPage).toBeDefined());
+  await settled();
   expect(requests).toHaveLength(2);
   expect(ids()).toEqual((await wholeList(VISITS)).slice(0, 10));
   expect(result.current.variables).toMatchObject({ page: 2, limit: 5 });
@@ -162,29 +165,42 @@ test('polls follow the first page and leave a longer list alone', async () => {
   expect(list.ids()).toHaveLength(40);
 
   await list.run('loadNextPage');
+  const { email } = list.session;
+  list.session.email = undefined;
+  await act(() => expect(list.result.current.refetch()).rejects.toThrow('sign in'));
+  list.session.email = email;
   const { length } = list.requests;
   await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
   expect(list.requests).toHaveLength(length);
   expect(list.ids()).toEqual(await wholeList(VISITS));
 });
 
-test('a refetch by someone else starts the list over', async () => {
-  const document = REVIEWS as TypedDocumentNode<unknown, Place>;
-  const list = await openList('skip', document, { skip: 0, first: 4 }, 'spot.reviews');
+test('a refetch by someone else starts the list over, also while a page is on its way', async () => {
+  const list = await openVisitPages({ limit: 5 });
   await list.run('loadNextPage');
-  await list.run('loadNextPage');
-  await act(() => refetch(['spotReviews']));
+  const slowPages = new ApolloLink((operation, forward) =>
+    forward(operation).pipe(delay(operation.variables.merge ? 20 : 0)),
+  );
+  graphqlClient.setLink(slowPages.concat(graphqlClient.link));
+  await act(() => Promise.all([list.result.current.loadNextPage?.(), refetch(['visitPages'])]));
   await list.settled();
-  while (list.result.current.loadNextPage) await list.run('loadNextPage');
-  expect(list.ids()).toEqual(await wholeList(document));
+  expect(list.ids()).toEqual((await wholeList(VISITS)).slice(0, 5));
 });
 
-test('a failed refresh keeps the list and reaches the caller', async () => {
+test('a failed page or refresh keeps the list and can be asked for again', async () => {
   const list = await openVisitPages({ limit: 5 });
   const before = list.ids();
+  const { email } = list.session;
   list.session.email = undefined;
+  // Nobody waits for it, as in a list that is scrolled to its end.
+  act(() => void list.result.current.loadNextPage?.());
+  await list.settled();
   await act(() => expect(list.result.current.refetch()).rejects.toThrow('sign in'));
   await waitFor(() => expect(list.result.current.error).toBeDefined());
   expect(list.result.current.refreshing).toBe(false);
   expect(list.ids()).toEqual(before);
+
+  list.session.email = email;
+  await list.run('loadNextPage');
+  expect(list.ids()).toHaveLength(10);
 });

@@ -6,7 +6,8 @@ import {
   type WatchQueryFetchPolicy,
 } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { handled } from './handled';
 import { type PagingMode, pagingModes, type Place } from './pagingModes';
 
 interface PagedQuery<Data, Variables> {
@@ -25,19 +26,11 @@ interface PagedQuery<Data, Variables> {
   variables: Variables;
 }
 
-const sameValues = (some: readonly unknown[], others: readonly unknown[]) =>
-  some.length === others.length && some.every((value, index) => Object.is(value, others[index]));
+const valueAt = (data: unknown, path: string) =>
+  path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown> | null)?.[key], data);
 
-/**
- * Where a list stands. `latest` is a copy of the variables of its first page, with those of later pages over
- * it, so that the caller's own never change.
- */
-const listFrom = <Variables>(first: Variables, resetDeps: readonly unknown[]) => ({
-  resetDeps,
-  first,
-  latest: { ...first },
-  ended: false,
-});
+/** How far a list was read; `place` is the page that was asked for last. */
+const startOf = (resetKey: string) => ({ resetKey, place: {} as Place, ended: false });
 
 /** A list that the server hands out page by page; `dataPath` leads to it in the query's data. */
 export const useLoadMoreQuery = <Data, Variables extends OperationVariables>(
@@ -52,79 +45,68 @@ export const useLoadMoreQuery = <Data, Variables extends OperationVariables>(
   }: { fetchPolicy?: WatchQueryFetchPolicy; pollInterval?: number } = {},
 ): PagedQuery<Data, Variables> => {
   const rules = pagingModes[mode];
-  const listIn = (data: unknown) =>
-    dataPath
-      .split('.')
-      .reduce<unknown>((value, key) => (value as Record<string, unknown> | null)?.[key], data);
+  const { limit, first } = variables;
 
-  const [list, setList] = useState(() => listFrom(variables, resetDeps));
-  if (!sameValues(list.resetDeps, resetDeps)) setList(listFrom(variables, resetDeps));
-  const [polling, setPolling] = useState(true);
+  // By content: callers build some of these values anew on each render.
+  const resetKey = JSON.stringify(resetDeps);
+  const [progress, setProgress] = useState(() => startOf(resetKey));
+  if (progress.resetKey !== resetKey) setProgress(startOf(resetKey));
   const [refreshing, setRefreshing] = useState(false);
-  /** The page on its way, with the state of the list that it goes on from. */
-  const running = useRef<{ latest: Variables; page: Promise<unknown> }>(undefined);
 
-  const result = useQuery(query, {
-    variables,
-    fetchPolicy,
-    // A poll asks for the first page, which would take the place of all that are loaded.
-    pollInterval: polling && (list.latest.page ?? 1) <= 1 ? pollInterval : 0,
-    notifyOnNetworkStatusChange: true,
-  });
+  const result = useQuery(query, { variables, fetchPolicy, notifyOnNetworkStatusChange: true });
   const { data, error, observable } = result;
+  const list = valueAt(data, dataPath);
+  const hasData = rules.hasData(list);
+  const ended = progress.ended && !rules.hasMore?.(list);
+  const latest = { ...variables, ...progress.place };
 
   // Also when someone else asks for it, by the query's name. A render may come too late to see the status.
+  const refetches = useRef(0);
   useEffect(() => {
     const statuses = observable.subscribe(({ networkStatus }) => {
-      if (networkStatus === NetworkStatus.refetch) {
-        setList(({ first, resetDeps: deps }) => listFrom(first, deps));
-      }
+      if (networkStatus !== NetworkStatus.refetch) return;
+      refetches.current += 1;
+      setProgress((current) => startOf(current.resetKey));
     });
     return () => statuses.unsubscribe();
   }, [observable]);
 
-  const loaded = listIn(data);
-  const hasData = rules.hasData(loaded);
-  const ended = list.ended && !rules.hasMore?.(loaded);
+  // A poll asks for the first page, which would take the place of all that are loaded.
+  const [polling, setPolling] = useState(true);
+  const interval = polling && !rules.hasLaterPages?.(list, limit) ? pollInterval : 0;
+  useEffect(() => observable.startPolling(interval), [observable, interval]);
 
-  const loadNextPage = async () => {
-    const { latest } = list;
-    // A second press before the next render.
-    if (running.current?.latest === latest) return;
-    const next = rules.next(loaded, latest);
-    const place: Place = { ...next, merge: true };
-    const page = result.fetchMore({ variables: place as Partial<Variables> });
-    running.current = { latest, page };
-    try {
-      const answer = listIn((await page).data);
-      setList((current) =>
-        current.latest === latest
-          ? {
-              ...current,
-              // An empty page doesn't count: the list is still as long as before.
-              latest: rules.hasData(answer) ? { ...latest, ...next } : latest,
-              ended: rules.isLast(answer, variables),
-            }
-          : current,
-      );
-    } finally {
-      if (running.current?.page === page) running.current = undefined;
+  const readNextPage = async () => {
+    // A second press may come before the next render.
+    const now = observable.getCurrentResult();
+    if (now.loading) return;
+    const refetchesBefore = refetches.current;
+    const place = rules.next(valueAt(now.data, dataPath), latest);
+    const next: Place = { ...place, merge: true };
+    const page = await result.fetchMore({ variables: next as Partial<Variables> });
+    if (refetches.current !== refetchesBefore) {
+      // The page belongs to the former list and may leave a gap in this one.
+      await observable.refetch().retain();
+      return;
     }
+    const last = rules.isLast(valueAt(page.data, dataPath), { limit, first });
+    setProgress((current) => (current === progress ? { ...progress, place, ended: last } : current));
   };
 
-  const refetch = async () => {
-    setRefreshing(true);
-    try {
-      // A page that arrived after the refreshed first one would leave a gap behind it.
-      await running.current?.page.catch(() => undefined);
-      const { data: answer } = await result.refetch(rules.first as Partial<Variables>);
-      const ended = rules.isLast(listIn(answer), variables);
-      setList((current) => (sameValues(current.resetDeps, resetDeps) ? { ...current, ended } : current));
-      rules.trim?.(dataPath, variables.limit);
-    } finally {
-      setRefreshing(false);
-    }
-  };
+  const refetch = useCallback(() => {
+    const readAnew = async () => {
+      setRefreshing(true);
+      try {
+        const answer = await observable.refetch(rules.first as Partial<Variables>).retain();
+        const last = rules.isLast(valueAt(answer.data, dataPath), { limit, first });
+        setProgress((current) => (current.resetKey === resetKey ? { ...current, ended: last } : current));
+        rules.trim?.(dataPath, limit);
+      } finally {
+        setRefreshing(false);
+      }
+    };
+    return handled(readAnew());
+  }, [observable, rules, dataPath, limit, first, resetKey]);
 
   return {
     data,
@@ -132,9 +114,9 @@ export const useLoadMoreQuery = <Data, Variables extends OperationVariables>(
     fetchingMore: result.loading && hasData,
     refreshing,
     error,
-    loadNextPage: result.loading || ended ? undefined : loadNextPage,
+    loadNextPage: result.loading || ended ? undefined : () => handled(readNextPage()),
     refetch,
     stopPolling: () => setPolling(false),
-    variables: list.latest,
+    variables: latest,
   };
 };

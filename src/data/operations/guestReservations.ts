@@ -86,8 +86,7 @@ export const useGetVisits = (variables: VariablesOf<typeof RESERVATIONS_QUERY>) 
     RESERVATIONS_QUERY,
     variables,
     'reservations',
-    // As a text: a caller may build the list of statuses anew on each render.
-    [variables.status?.join(), variables.from, variables.to],
+    [variables.status, variables.from, variables.to],
     'offset',
   );
   return { visits: data?.reservations, ...list };

@@ -96,8 +96,7 @@ export const useGetHostVisits = (variables: VariablesOf<typeof PAGED_RESERVATION
     PAGED_RESERVATIONS,
     variables,
     'reservationsPaged',
-    // As texts: callers build them anew on each render.
-    [variables.status?.join(), String(variables.from), String(variables.to)],
+    [variables.status, variables.from, variables.to],
     'page',
     { pollInterval: FIVE_MINUTES },
   );

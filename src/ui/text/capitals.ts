@@ -1,0 +1,5 @@
+export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** An answer's code as a sentence: "SAW_AND_HEARD" gives "Saw and heard". */
+export const formatRecommendation = (code: string) =>
+  code.charAt(0).toUpperCase() + code.slice(1).replaceAll('_', ' ').toLowerCase();
