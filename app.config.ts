@@ -1,11 +1,32 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
 import environments from './config/environments.json';
+import { androidPackage, appleMerchantId } from './config/services.json';
 import type { EnvironmentName } from './src/data/client/environmentConfig';
 
 const { env } = process;
-const { facebookAppId, facebookClientToken } =
+const { baseUrl, facebookAppId, facebookClientToken, googleIOS } =
   environments[(env.EXPO_PUBLIC_ENVIRONMENT as EnvironmentName | undefined) ?? 'dev'];
+
+const site = new URL(baseUrl).hostname;
+/** Where the site's addresses that the app opens begin. Its other pages stay with the browser. */
+const linkedPaths = [
+  'guest',
+  'host_account',
+  'host_messages',
+  'listings',
+  'notifications/edit',
+  'payments',
+  'playmates',
+  'profile',
+  'reserve',
+  'reviews',
+  'search',
+  'sign_in',
+  'to/',
+  'users',
+  'visit',
+];
 
 const config: ExpoConfig = {
   name: 'Fennock',
@@ -18,12 +39,22 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.fennock.app',
     googleServicesFile: env.GOOGLE_SERVICES_IOS ?? './config/GoogleService-Info.plist',
+    associatedDomains: [`applinks:${site}`],
+    infoPlist: { LSApplicationQueriesSchemes: ['fb'] },
   },
   android: {
-    package: 'com.fennock.app',
+    package: androidPackage,
     googleServicesFile: env.GOOGLE_SERVICES_ANDROID ?? './config/google-services.json',
     adaptiveIcon: { foregroundImage: './assets/splash-icon.png', backgroundColor: '#3aa648' },
     permissions: ['CAMERA', 'POST_NOTIFICATIONS'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: linkedPaths.map((path) => ({ scheme: 'https', host: site, pathPrefix: `/${path}` })),
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
     // Events are added in the calendar app's own dialog.
     blockedPermissions: ['android.permission.READ_CALENDAR', 'android.permission.WRITE_CALENDAR'],
   },
@@ -33,7 +64,7 @@ const config: ExpoConfig = {
       {
         ios: {
           useFrameworks: 'static',
-          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBPerf'],
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging', 'RNFBPerf'],
         },
         android: { minSdkVersion: 26 },
       },
@@ -49,7 +80,26 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: 'Fennock measures which ads bring new guests.' },
     ],
+    [
+      'expo-notifications',
+      {
+        icon: './assets/notification-icon.png',
+        color: '#3aa648',
+        enableBackgroundRemoteNotifications: true,
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Fennock adds the photos that you choose.',
+        cameraPermission: 'Fennock adds the photos that you take.',
+        microphonePermission: false,
+      },
+    ],
+    // Android's maps end the app when there is no key at all, and stay empty with a wrong one.
+    ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_ANDROID_KEY ?? 'none' }],
     '@react-native-firebase/app',
+    '@react-native-firebase/messaging',
     '@react-native-firebase/perf',
     '@react-native-firebase/crashlytics',
     [
@@ -62,14 +112,29 @@ const config: ExpoConfig = {
         iosUserTrackingPermission: false,
       },
     ],
+    // Google opens the app again by its client's name, written backwards.
+    ['@react-native-google-signin/google-signin', { iosUrlScheme: googleIOS.split('.').reverse().join('.') }],
+    'expo-apple-authentication',
     'react-native-appsflyer',
+    ['@stripe/stripe-react-native', { merchantIdentifier: appleMerchantId, enableGooglePay: false }],
     '@braze/expo-plugin',
   ],
 };
 
-/** AppsFlyer's library brings backup rules too. Those that leave the encrypted store out must win. */
 export default withAndroidManifest(config, (project) => {
-  const [application] = project.modResults.manifest.application ?? [];
-  if (application) application.$['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules';
+  const { application, queries } = project.modResults.manifest;
+  // AppsFlyer's library brings backup rules too. Those that leave the encrypted store out must win.
+  if (application?.[0]) {
+    application[0].$['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules';
+  }
+  // Without this, Android says that nothing opens the links of the Facebook app.
+  queries.push({
+    intent: [
+      {
+        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+        data: [{ $: { 'android:scheme': 'fb' } }],
+      },
+    ],
+  });
   return project;
 });

@@ -12,7 +12,15 @@ export default defineConfig({
   use: {
     baseURL: 'http://localhost:8090',
     viewport: { width: 390, height: 844 },
-    launchOptions: { executablePath: chromium, args: ['--disable-background-networking', '--disable-quic'] },
+    launchOptions: {
+      executablePath: chromium,
+      args: [
+        '--disable-background-networking',
+        '--disable-quic',
+        // A page that a journey hands over by itself may talk to the local server too.
+        '--disable-features=LocalNetworkAccessChecks',
+      ],
+    },
     screenshot: 'only-on-failure',
   },
   // Journeys run on the exported web app (npm run build); each starts a marketplace of its own.

@@ -1,4 +1,4 @@
-import { test as base } from '@playwright/test';
+import { test as base, type Page } from '@playwright/test';
 import type { Marketplace } from '../server/marketplace';
 import { startServer } from '../tests/server';
 
@@ -10,9 +10,14 @@ interface Fixtures {
 
 export const test = base.extend<Fixtures>({
   server: [
-    async ({ page }, use) => {
+    async ({ page, baseURL }, use) => {
       const server = await startServer();
       await page.addInitScript((address) => localStorage.setItem('fast:url', address), server.url);
+      // Every address of the app is the same page, which the server of the built files doesn't know.
+      await page.route(
+        ({ origin, pathname }) => origin === baseURL && /^\/[^.]+$/.test(pathname),
+        async (route) => route.fulfill({ response: await route.fetch({ url: `${baseURL}/` }) }),
+      );
       await use(server);
       await server.stop();
     },
@@ -20,5 +25,14 @@ export const test = base.extend<Fixtures>({
   ],
   marketplace: ({ server }, provide) => provide(server.marketplace),
 });
+
+/** Signs in a sample person, who then starts on their first tab. */
+export const signIn = async (page: Page, email: string) => {
+  await page.goto('/sign_in');
+  await page.getByTestId('loginField').fill(email);
+  await page.getByTestId('passwordField').fill('walkies');
+  await page.getByTestId('submitButton').click();
+  await page.getByTestId('submitButton').waitFor({ state: 'detached' });
+};
 
 export { expect } from '@playwright/test';

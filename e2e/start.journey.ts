@@ -1,23 +1,51 @@
+import type { Page } from '@playwright/test';
 import { channelOfPair } from '../server/chat/channels';
 import { send } from '../server/chat/messages';
 import { find } from '../server/refusal';
-import { expect, test } from './journey';
+import { expect, signIn, test } from './journey';
 
-test('a guest signs in, and messages arrive live, also after the server was away', async ({
+const choose = async (page: Page, entry: string) => {
+  await page.getByRole('button', { name: 'Development menu' }).last().click();
+  await page.getByRole('button', { name: entry }).click();
+};
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last();
+
+test('a guest signs in, walks the tabs, hosts for a while, follows a link and signs out', async ({
   page,
-  server,
-  marketplace,
 }) => {
   await page.goto('/');
-  await page.getByLabel('E-mail').fill('guest@fennock.example');
-  await page.getByLabel('Password').fill('wrong');
-  await page.getByRole('button', { name: 'Sign in' }).click();
-  await expect(page.getByRole('alert')).toHaveText('Invalid email or password.');
+  await expect(heading(page, 'Rent safe and private dog parks hosted by locals')).toBeVisible();
+  await signIn(page, 'guest@fennock.example');
+  await expect(heading(page, 'Home')).toBeVisible();
 
-  await page.getByLabel('Password').fill('walkies');
-  await page.getByRole('button', { name: 'Sign in' }).click();
-  await expect(page.getByRole('heading', { name: 'Gina P.' })).toBeVisible();
-  await expect(page.getByText('Unread conversations: 2')).toBeVisible();
+  for (const [tab, screen] of Object.entries({ Visits: 'Visits', Account: 'Account', Explore: 'Home' })) {
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(heading(page, screen)).toBeVisible();
+  }
+
+  await choose(page, 'Switch to host mode');
+  await expect(page.getByRole('tab', { name: 'Reservations' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Reservations' })).toBeVisible();
+  await choose(page, 'Switch to guest mode');
+  await expect(page.getByRole('tab', { name: 'Visits' })).toBeVisible();
+
+  await page.goto('/visit/201');
+  await expect(heading(page, 'How to get there')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+
+  await choose(page, 'Sign out');
+  await expect(page.getByRole('tab', { name: 'Explore', selected: true })).toBeVisible();
+  await signIn(page, 'host@fennock.example');
+  await expect(page.getByRole('tab', { name: 'Reservations' })).toBeVisible();
+});
+
+test('messages arrive live, also after the server was away', async ({ page, server, marketplace }) => {
+  for (const message of marketplace.messages) message.readAt ??= message.createdAt;
+  await signIn(page, 'guest@fennock.example');
+  await expect(page.getByRole('tab', { name: 'Chat' })).toBeVisible();
+  await expect(page.getByTestId('unread')).toBeHidden();
 
   await server.stop();
   await server.start();
@@ -27,8 +55,5 @@ test('a guest signs in, and messages arrive live, also after the server was away
     type: 'manual',
   });
   // The socket tries again after some seconds.
-  await expect(page.getByText('Unread conversations: 3')).toBeVisible({ timeout: 20_000 });
-
-  await page.reload();
-  await expect(page.getByRole('heading', { name: 'Gina P.' })).toBeVisible();
+  await expect(page.getByTestId('unread')).toBeVisible({ timeout: 20_000 });
 });

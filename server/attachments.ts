@@ -22,7 +22,8 @@ const takeFile = ({ marketplace }: Context, { parentType, parentId, filename }: 
   const waiting = waitingName(parentType, parentId, filename);
   const name = `${marketplace.newId()}-${filename}`;
   const file = files.get(waiting);
-  if (file) files.set(name, file);
+  if (!file) throw new RefusedError('This file has not been uploaded.');
+  files.set(name, file);
   files.delete(waiting);
   return uploadedFileUrl(marketplace, name);
 };

@@ -3,6 +3,7 @@ import { createYoga } from 'graphql-yoga';
 import { openCable } from './cable';
 import type { Marketplace } from './marketplace';
 import { personOfSession } from './people/session';
+import { placeRequests } from './places';
 import { type Context, schema } from './schema';
 import { sessionRequests } from './sessions';
 import { answerUpload } from './uploads';
@@ -18,14 +19,15 @@ const allowOtherOrigins = (request: IncomingMessage, response: ServerResponse) =
 };
 
 export const createMarketplaceServer = (marketplace: Marketplace) => {
-  const yoga = createYoga<{ req: IncomingMessage }, Context>({
+  const yoga = createYoga<{ req: IncomingMessage; res: ServerResponse }, Context>({
     schema,
     logging: false,
     cors: false,
     // A fault of a resolver is shown as it is, to whoever is working on it.
     maskedErrors: false,
-    context: ({ request }) => ({
+    context: ({ request, res }) => ({
       marketplace,
+      hangUp: () => res.destroy(),
       viewer: personOfSession(
         marketplace,
         request.headers.get('x-user-email'),
@@ -42,8 +44,9 @@ export const createMarketplaceServer = (marketplace: Marketplace) => {
     if (request.method === 'OPTIONS') return response.writeHead(204).end();
     if (url.pathname === '/graphql') return yoga(request, response);
     if (url.pathname.startsWith('/uploads/')) return answerUpload(marketplace, url, request, response);
-    const sessionRequest = sessionRequests[`${request.method} ${url.pathname}`];
-    const { status, body } = (await sessionRequest?.(marketplace, url, request)) ?? {
+    const name = `${request.method} ${url.pathname}`;
+    const plainRequest = sessionRequests[name] ?? placeRequests[name];
+    const { status, body } = (await plainRequest?.(marketplace, url, request)) ?? {
       status: 404,
       body: { error: 'Not found' },
     };

@@ -12,6 +12,7 @@ import type { DogRecord } from './dogs/records';
 import { sampleDogs } from './dogs/sample';
 import type { MembershipRecord } from './memberships/records';
 import { sampleMemberships } from './memberships/sample';
+import type { Mishap } from './mishaps';
 import type { PersonRecord, ProbabilityRecord } from './people/records';
 import { samplePeople } from './people/sample';
 import type { ReviewRecord } from './reviews/records';
@@ -39,6 +40,8 @@ export class Marketplace {
   readonly reviews: ReviewRecord[] = [];
   readonly channels: ChannelRecord[] = [];
   readonly messages: MessageRecord[] = [];
+  /** What goes wrong next, by the name of the request; for tests to arrange. */
+  readonly mishaps = new Map<string, Mishap>();
   /** Uploaded files by their names. */
   readonly files = new Map<string, StoredFile>();
   /** Where clients reach this server, as the latest request had it; addresses of files begin with it. */

@@ -16,6 +16,8 @@ import { spotResolvers } from './spots/resolvers';
 export interface Context {
   marketplace: Marketplace;
   viewer: PersonRecord | undefined;
+  /** Breaks the connection, so that the client gets no answer. */
+  hangUp?: () => void;
 }
 
 export const schema = makeExecutableSchema<Context>({

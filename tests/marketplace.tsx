@@ -25,7 +25,8 @@ const serverLink = (context: () => Context) =>
             operationName,
             variables: replaceUploads(variables, '', received) as typeof variables,
           };
-          answers = await answersTo(request, context());
+          const hangUp = () => observer.error(new TypeError('Network request failed'));
+          answers = await answersTo(request, { ...context(), hangUp });
           if (!open) return answers.return();
           for await (const result of answers) observer.next(result as ApolloLink.Result);
           observer.complete();

@@ -7,6 +7,20 @@ loadErrorMessages();
 const { originalfetch = fetch } = globalThis as { originalfetch?: typeof fetch };
 globalThis.fetch = originalfetch;
 
+// What every test file with a screen would say: the stack navigator still imports the first one, and screens hand
+// each other functions on purpose.
+const expected = ['InteractionManager has been deprecated', 'Non-serializable values were found'];
+const warn = console.warn.bind(console);
+console.warn = (...texts: unknown[]) => {
+  if (!expected.some((start) => String(texts[0]).startsWith(start))) warn(...texts);
+};
+
+// A screen without insets, for which no test needs a provider.
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
 /** The browser's storage, which the browser versions of the device's stores keep to. */
 class MemoryStorage {
   private entries = new Map<string, string>();

@@ -11,6 +11,13 @@ type IntentInput = Partial<Omit<IntentRecord, 'id' | 'userId' | 'extraIds'>> & {
 export const intent = (_: unknown, { spotId }: { spotId: string }, { marketplace, viewer }: Context) =>
   marketplace.intents.find((candidate) => candidate.userId === viewer?.id && candidate.spotId === spotId);
 
+/** A finished checkout doesn't come back at the next one. */
+export const removeIntent = (context: Context, spotId: string) => {
+  const { intents } = context.marketplace;
+  const saved = intent(null, { spotId }, context);
+  if (saved) intents.splice(intents.indexOf(saved), 1);
+};
+
 /** Keeps the checkout as it was left, one for each spot. */
 export const updateIntent = (_: unknown, input: IntentInput, context: Context) => {
   const { marketplace } = context;

@@ -4,6 +4,7 @@ import type { SpotRecord } from '../spots/records';
 import { signedIn } from '../viewer';
 import { payingCard } from './cards';
 import { creditsOf, planOf } from './credits';
+import { removeIntent } from './intents';
 import { newReservation } from './newReservation';
 import { priceOf } from './price';
 import { checkPromoCode } from './promoCodes';
@@ -97,5 +98,6 @@ export const reserve = (_: unknown, input: VisitInput, context: Context) => {
     ...price,
   });
   marketplace.reservations.push(reservation);
+  removeIntent(context, spot.id);
   return reservation;
 };

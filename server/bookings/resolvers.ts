@@ -1,3 +1,4 @@
+import { withMishaps } from '../mishaps';
 import type { PersonRecord } from '../people/records';
 import { RefusedError } from '../refusal';
 import type { Context } from '../schema';
@@ -54,8 +55,8 @@ export const bookingResolvers = {
   Mutation: {
     ...blockResolvers.Mutation,
     ...cardResolvers.Mutation,
-    tryReserve,
-    reserve,
+    tryReserve: withMishaps('tryReserve', tryReserve),
+    reserve: withMishaps('reserve', reserve),
     editReservation,
     cancelReservation,
     refundReservation,

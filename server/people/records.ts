@@ -74,6 +74,8 @@ export interface CardRecord {
   name: string;
   type: string;
   default: boolean;
+  /** Charges to it are refused. */
+  declines?: boolean;
 }
 
 /** A device that receives push messages. */

@@ -10,6 +10,9 @@ import { sessionToken } from './session';
 /** The reply to a sign-in: the person with a new session. */
 const withSession = (person: PersonRecord) => ({ ...person, token: sessionToken(person) });
 
+/** What testers type to see which servers the app can talk to. */
+const TESTER_CODE = '2580';
+
 /** Marks that a page or a list was seen; nothing here evaluates it. */
 const noted = () => true;
 
@@ -32,6 +35,11 @@ export const peopleResolvers = {
     },
 
     apiKeys: () => ({ google: '', stripePublic: 'pk_test_fennock' }),
+
+    endpoints: (_: unknown, { secret }: { secret: string }, { marketplace }: Context) => {
+      if (secret !== TESTER_CODE) throw new RefusedError('Wrong secret');
+      return [marketplace.address];
+    },
 
     probabilities: (_: unknown, { tests }: { tests?: string[] | null }, { marketplace }: Context) =>
       marketplace.probabilities.filter(({ test }) => !tests || tests.includes(test)),

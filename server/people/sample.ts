@@ -104,7 +104,8 @@ export const samplePeople = ({ people, probabilities, now }: Marketplace) => {
       stripeVerified: host,
       payoutEnabled: host,
       payoutAccountId: host ? `acct_sample_${number}` : null,
-      ...outline,
+      // Its cards and lists change, each marketplace's for itself.
+      ...structuredClone(outline),
     });
   };
 

@@ -1,6 +1,7 @@
 import { DAY } from '../bookings/slots';
 import { endOf, HOUR, stateOf } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
+import { picture } from '../spots/pictures';
 import { newReview } from './newReview';
 import type { ReviewAnswers } from './records';
 
@@ -35,6 +36,15 @@ const REMARKS: ReviewAnswers[] = [
   },
 ];
 
+/** How many photos came with each of them. */
+const PHOTOS = [3, 0, 5, 0, 1, 0, 2];
+
+const photosOf = (reviewId: string, count: number) =>
+  Array.from({ length: count }, (_, index) => ({
+    id: `review-${reviewId}-${index + 1}`,
+    image: picture(index % 2 ? 'wood' : 'meadow', Number(reviewId) + index),
+  }));
+
 const PRAISE = ['A pleasure to host. On time, and left no trace.', 'Kind people, lively dogs. Welcome back!'];
 
 /** Visits of more than nine days ago are reviewed from both sides; of the others a few have a draft. */
@@ -54,13 +64,15 @@ export const sampleReviews = ({ reservations, reviews, spots, now }: Marketplace
       reviews.push(newReview({ ...visit, id: nextId(), providedById: userId, spotId, stars: 4 }));
       continue;
     }
+    const id = nextId();
     reviews.push(
       newReview({
         ...visit,
-        id: nextId(),
+        id,
         providedById: userId,
         spotId,
         submittedAt: hoursAfter(3),
+        photos: photosOf(id, PHOTOS[index % PHOTOS.length] ?? 0),
         received: daysAgo > 20,
         cleanAsExpected: 'YES',
         fencingSecureEnough: 'YES',
@@ -71,9 +83,7 @@ export const sampleReviews = ({ reservations, reviews, spots, now }: Marketplace
         // The one spot that guests are warned of before they book.
         ...(spotId === '113' && { stars: 2, comment: 'Glass on the ground.', cleanAsExpected: 'NO' }),
         reply:
-          index % 4 === 0
-            ? { id: nextId(), text: 'Thank you! See you both soon.', createdAt: hoursAfter(20) }
-            : null,
+          index % 4 === 0 ? { id, text: 'Thank you! See you both soon.', createdAt: hoursAfter(20) } : null,
       }),
     );
     reviews.push(

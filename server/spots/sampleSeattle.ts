@@ -380,6 +380,7 @@ export const SEATTLE_SPOTS: SpotOutline[] = [
     price: 6,
     size: 3,
     live: false,
+    turnOffReason: 'The school needs the field for itself this year.',
     amenityIcons: ['Field', 'ShortGrass', 'Parking'],
     scenes: ['meadow', 'meadow', 'meadow', 'meadow'],
   },

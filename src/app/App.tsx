@@ -1,18 +1,73 @@
 import { ApolloProvider } from '@apollo/client/react';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { MessagesProvider } from '@/data/client/MessagesProvider';
-import { UnreadMessagesProvider } from '@/data/operations/UnreadMessagesProvider';
-import { TestGroupsProvider } from '@/data/test-groups/TestGroupsProvider';
-import { StartScreen } from './StartScreen';
+import { navigationRef } from '@/flows/navigation/navigationRef';
+import { Palette } from '@/palette';
+import { KeyboardProvider } from '@/platform/keyboard';
+import { splash } from '@/platform/splash';
+import { Loader } from '@/ui/feedback/Loader';
+import { linking } from './links/linking';
+import { settleAddress } from './links/settleAddress';
+import { AppNavBarStack } from './navigators/AppNavBarStack';
+import { type RouteTable, Stack } from './navigators/Stack';
+import type { RootParams } from './routes';
+import { trackScreenView } from './start/activeRoute';
+import { allProviders } from './start/allProviders';
+import { MultiProvider, type ProviderEntry } from './start/MultiProvider';
+import { prepareStoredItems } from './start/prepareStoredItems';
+import { startServices } from './start/startServices';
 
-export const App = () => (
-  <ApolloProvider client={graphqlClient}>
-    <MessagesProvider>
-      <UnreadMessagesProvider>
-        <TestGroupsProvider>
-          <StartScreen />
-        </TestGroupsProvider>
-      </UnreadMessagesProvider>
-    </MessagesProvider>
-  </ApolloProvider>
-);
+const PROVIDERS: readonly ProviderEntry[] = [[ApolloProvider, { client: graphqlClient }], ...allProviders];
+
+const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
+
+const ROUTES: RouteTable<RootParams> = { AppNavBarStack: { screen: () => AppNavBarStack } };
+
+const SCREEN_OPTIONS: StackNavigationOptions = {
+  headerShown: false,
+  cardStyle: { backgroundColor: 'transparent' },
+};
+
+const onReady = () => {
+  splash.hide();
+  startServices();
+};
+
+export const App = () => {
+  const [addressSettled, setAddressSettled] = useState(false);
+  useEffect(() => {
+    prepareStoredItems();
+    void settleAddress().then(() => setAddressSettled(true));
+  }, []);
+
+  return (
+    <GestureHandlerRootView style={styles.app}>
+      <KeyboardProvider>
+        <MultiProvider providers={PROVIDERS}>
+          <StatusBar barStyle="dark-content" />
+          {addressSettled ? (
+            <NavigationContainer
+              ref={navigationRef}
+              theme={THEME}
+              linking={linking}
+              documentTitle={{ enabled: false }}
+              fallback={<Loader />}
+              onStateChange={trackScreenView}
+              onReady={onReady}
+            >
+              <Stack routes={ROUTES} screenOptions={SCREEN_OPTIONS} />
+            </NavigationContainer>
+          ) : (
+            <Loader />
+          )}
+        </MultiProvider>
+      </KeyboardProvider>
+    </GestureHandlerRootView>
+  );
+};
+
+const styles = StyleSheet.create({ app: { flex: 1, backgroundColor: Palette.white } });

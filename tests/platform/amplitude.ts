@@ -1,3 +1,7 @@
 import type { Amplitude } from '@/platform/amplitude/types';
 
-export const amplitude: Amplitude = { track: jest.fn(async () => undefined) };
+export const amplitude: Amplitude = {
+  start: jest.fn(async () => undefined),
+  setUserId: jest.fn(),
+  track: jest.fn(async () => undefined),
+};

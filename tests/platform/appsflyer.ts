@@ -1,3 +1,7 @@
 import type { AppsFlyer } from '@/platform/appsflyer/types';
 
-export const appsFlyer: AppsFlyer = { logEvent: jest.fn(async () => undefined) };
+export const appsFlyer: AppsFlyer = {
+  start: jest.fn(async () => undefined),
+  deviceId: jest.fn(async () => undefined),
+  logEvent: jest.fn(async () => undefined),
+};

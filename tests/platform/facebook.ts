@@ -1,3 +1,7 @@
 import type { Facebook } from '@/platform/facebook/types';
 
-export const facebook: Facebook = { setAdvertiserTracking: jest.fn(async () => undefined) };
+export const facebook: Facebook = {
+  start: jest.fn(),
+  setAdvertiserTracking: jest.fn(async () => undefined),
+  logEvent: jest.fn(),
+};

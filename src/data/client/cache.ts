@@ -40,6 +40,7 @@ const keepFields: FieldMergeFunction<Cached | readonly Cached[] | null> = (
 };
 
 export const cache = new InMemoryCache({
+  possibleTypes: { AssignedUpload: ['Photo', 'UploadedFile', 'User'] },
   typePolicies: {
     Query: {
       fields: {

@@ -14,6 +14,14 @@ export const isDev = type === 'dev';
 /** Resolved once: a server address stored by the developer screen counts from the next start on. */
 export const baseUrl = FastStore.getString('url') || selected.baseUrl;
 
+/** Who answers place searches; in development it is the local server. */
+export const placesUrl =
+  process.env.EXPO_PUBLIC_PLACES_URL ?? (isDev ? baseUrl : 'https://maps.googleapis.com');
+
+/** Who tells where an internet address is; in development it is the local server. */
+export const ipPositionUrl =
+  process.env.EXPO_PUBLIC_IP_POSITION_URL ?? (isDev ? baseUrl : 'https://ipapi.co');
+
 export const {
   googleIOS,
   googleAndroid,

@@ -1,5 +1,12 @@
 // The native projects are configured from the same file.
-import { appVersion, dev, imageServiceDomain, prerelease, prod } from '../../../config/environments.json';
+import {
+  appVersion,
+  dev,
+  imageServiceDomain,
+  prerelease,
+  prod,
+  socialPages,
+} from '../../../config/environments.json';
 
 export type EnvironmentName = 'prod' | 'prerelease' | 'dev';
 
@@ -34,3 +41,6 @@ export const basicAuthCredential = process.env.EXPO_PUBLIC_BASIC_AUTH_CREDENTIAL
 
 /** Under this domain an image service of ours serves pictures in any size. */
 export { imageServiceDomain };
+
+/** Where Fennock is found on social media. */
+export { socialPages };

@@ -6,9 +6,9 @@ import { handled } from './handled';
 
 /**
  * What to read again from the server: a name stands for every query of that name that a screen watches, a
- * document is run once, watched or not.
+ * document, alone or with its variables, is run once, watched or not.
  */
-export type RefetchTarget = string | DocumentNode;
+export type RefetchTarget = string | DocumentNode | { query: DocumentNode; variables: OperationVariables };
 
 // An answer that is on its way already may be older than the change.
 const ASK_ANEW = { queryDeduplication: false };
@@ -20,7 +20,13 @@ export const refetch = async (targets: readonly RefetchTarget[]) => {
     targets.flatMap<Promise<unknown>>((target) =>
       typeof target === 'string'
         ? watched.filter(({ queryName }) => queryName === target).map((query) => query.refetch().retain())
-        : [graphqlClient.query({ query: target, fetchPolicy: 'network-only', context: ASK_ANEW })],
+        : [
+            graphqlClient.query({
+              ...('query' in target ? target : { query: target }),
+              fetchPolicy: 'network-only',
+              context: ASK_ANEW,
+            }),
+          ],
     ),
   );
 };

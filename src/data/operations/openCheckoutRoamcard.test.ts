@@ -2,12 +2,13 @@ import { openCheckoutRoamcard } from './openCheckoutRoamcard';
 
 const spot = { id: '101' };
 const createdFrom = 'APP_SEARCH';
-const offer = ['Roamcard', { createdFrom, source: 'APP_CHECKOUT', spot }];
+const calendar = ['SpotCalendar', { spot, createdFrom }];
 
 test.each([
-  ['nobody is signed in', undefined, offer],
-  ['a guest without a membership', { activeRoamcard: null }, offer],
-  ['a member', { activeRoamcard: true }, ['SpotCalendar', { spot, createdFrom }]],
+  // Both get the offer first, from the route "Roamcard", once it is built.
+  ['nobody is signed in', undefined, calendar],
+  ['a guest without a membership', { activeRoamcard: null }, calendar],
+  ['a member', { activeRoamcard: true }, calendar],
 ])('%s', (_, user, target) => {
   const navigate = jest.fn();
   openCheckoutRoamcard({ navigate }, user, spot, createdFrom);

@@ -3,7 +3,7 @@ import { graphqlErrorString } from '../client/errors';
 import { graphqlClient, useQuery } from '../client/graphqlClient';
 import { useLoadMoreQuery } from '../client/useLoadMoreQuery';
 import { REVIEW_COMMENT_FRAGMENT, REVIEW_FRAGMENT } from '../schema/fragments';
-import { graphql, type VariablesOf } from '../schema/graphql';
+import { graphql, type ResultOf, type VariablesOf } from '../schema/graphql';
 
 export const GET_SPOT_REVIEWS = graphql(
   `
@@ -19,6 +19,10 @@ export const GET_SPOT_REVIEWS = graphql(
   `,
   [REVIEW_FRAGMENT],
 );
+
+export type SpotReview = NonNullable<
+  NonNullable<ResultOf<typeof GET_SPOT_REVIEWS>['spot']>['reviews']
+>[number];
 
 export const GET_SPOT_COMMENTS = graphql(
   `

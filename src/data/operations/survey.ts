@@ -1,5 +1,5 @@
-import { useMutation } from '@apollo/client/react';
 import { useQuery } from '../client/graphqlClient';
+import { useRefetchingMutation } from '../client/refetch';
 import { graphql } from '../schema/graphql';
 
 export const GET_USER_FOR_SURVEY = graphql(`
@@ -36,8 +36,14 @@ export const useGetUserForSurvey = () => {
   return { user: data?.me ?? undefined, loading, error, refetch };
 };
 
+const READ_AFTER_UPDATE = [GET_USER_FOR_SURVEY];
+
 /** Writes the signed-in user's answers: a draft until `isSubmitted` is true. */
 export const useUpdateFennockSurvey = () => {
-  const [updateFennockSurvey, { loading, error }] = useMutation(UPDATE_FENNOCK_SURVEY);
+  const [updateFennockSurvey, { loading, error }] = useRefetchingMutation(
+    UPDATE_FENNOCK_SURVEY,
+    READ_AFTER_UPDATE,
+    { wait: true },
+  );
   return { updateFennockSurvey, loading, error };
 };

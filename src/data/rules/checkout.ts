@@ -17,6 +17,10 @@ export const promoCodeStatus = (
   return result.error ? 'error' : 'success';
 };
 
+/** When a visit begins that is booked for an hour of a day, as the spot's clock has them. */
+export const startOfVisit = (date: string, startHour: number, zone: Zone): Date =>
+  fromWallClock(wallClockOf(inZone(date, zone)).add(startHour, 'hour').toDate(), zone);
+
 /** Whether the visit starts within two hours of now, before or after. One at midnight gives no warning. */
 export const warnAboutBooking = (
   date: string | null | undefined,
@@ -24,7 +28,7 @@ export const warnAboutBooking = (
   zone: Zone,
 ): boolean => {
   if (!date || !startHour) return false;
-  const start = fromWallClock(wallClockOf(inZone(date, zone)).add(startHour, 'hour').toDate(), zone);
+  const start = startOfVisit(date, startHour, zone);
   return Math.trunc(Math.abs(Date.now() - start.getTime()) / 60_000) <= 120;
 };
 

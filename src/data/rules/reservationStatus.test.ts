@@ -1,3 +1,4 @@
+import { guestVisitStatus } from './guestVisitStatus';
 import { getReservationStatusInfo, reservationEndTime, statusOrRating } from './reservationStatus';
 
 const NOW = new Date('2024-03-10T18:00:00Z');
@@ -12,31 +13,37 @@ const startsIn = (minutes: number) => ({
 });
 const endedFor = (minutes: number) => startsIn(-30 - minutes);
 
+// Lists and the visit's own page tell it each in their own words.
+
 test.each([
-  ['Upcoming', startsIn(1)],
-  [undefined, startsIn(0)],
-  ['Active', startsIn(-1)],
-  ['Active', endedFor(0)],
-  ['Write review', endedFor(1)],
-  ['Write review', endedFor(28_800 + 59 / 60)],
-  ['Past', endedFor(28_801)],
-])('a confirmed visit is %s', (status, visit) => {
+  ['Upcoming', 'future', startsIn(121)],
+  ['Upcoming', 'upcoming', startsIn(120 + 59 / 60)],
+  [undefined, 'upcoming', startsIn(0)],
+  ['Active', 'active', startsIn(-1)],
+  ['Active', 'active', endedFor(-1 / 60)],
+  ['Write review', 'past', endedFor(1 / 60)],
+  ['Write review', 'past', endedFor(28_800 + 59 / 60)],
+  ['Past', 'past', endedFor(28_801)],
+])('a confirmed visit is %s in lists and %s on its page', (status, onPage, visit) => {
   const reservation = { ...visit, status: 'confirmed' };
+  expect(guestVisitStatus(reservation)).toBe(onPage);
   expect(getReservationStatusInfo(reservation)).toBe(status);
   // A guest who was invited has nothing to review.
   expect(getReservationStatusInfo(reservation, false)).toBe(status === 'Write review' ? 'Past' : status);
 });
 
 test.each([
-  ['waiting', 'Pending'],
-  ['cancelled_by_host', 'Canceled'],
-  ['cancelled_by_guest', 'Canceled'],
-  ['cancelled_by_admin', 'Canceled by admin'],
-  ['cancelled_by_timeout', 'Expired'],
-  ['failed', undefined],
-  ['requires_payment_confirmation', undefined],
-])('a visit that is %s shows %s', (status, shown) => {
-  expect(getReservationStatusInfo({ ...endedFor(1), status })).toBe(shown);
+  ['waiting', 'Pending', 'waiting'],
+  ['cancelled_by_host', 'Canceled', 'canceled by host'],
+  ['cancelled_by_guest', 'Canceled', 'canceled visit'],
+  ['cancelled_by_admin', 'Canceled by admin', 'canceled visit'],
+  ['cancelled_by_timeout', 'Expired', 'canceled visit'],
+  ['failed', undefined, 'failed'],
+  ['requires_payment_confirmation', undefined, 'past'],
+])('a past visit that is %s shows %s in lists and %s on its page', (status, shown, onPage) => {
+  const reservation = { ...endedFor(1), status };
+  expect(getReservationStatusInfo(reservation)).toBe(shown);
+  expect(guestVisitStatus(reservation)).toBe(onPage);
 });
 
 test('a missing reservation has no status', () => {

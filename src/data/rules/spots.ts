@@ -3,11 +3,14 @@ interface Photo {
   caption?: string | null;
 }
 
-interface SpotPhotos {
+export interface SpotPhotos {
   photos?: readonly Photo[] | null;
   spotPhotos?: readonly Photo[] | null;
   allPhotos?: readonly string[] | null;
 }
+
+/** A spot with fewer photos than this offers to ask its host for more. */
+export const ENOUGH_PHOTOS = 10;
 
 const photosOf = (spot?: SpotPhotos | null) => spot?.photos ?? spot?.spotPhotos;
 

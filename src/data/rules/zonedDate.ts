@@ -1,4 +1,9 @@
 import dayjs, { type Dayjs, type PluginFunc } from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import isBetween from 'dayjs/plugin/isBetween';
+import isToday from 'dayjs/plugin/isToday';
+import isTomorrow from 'dayjs/plugin/isTomorrow';
+import isYesterday from 'dayjs/plugin/isYesterday';
 import utc from 'dayjs/plugin/utc';
 import { fromWallClock, toWallClock, type Zone } from './timeZone';
 
@@ -50,7 +55,8 @@ export const fixTimezoneToDate: PluginFunc = (_, { prototype }) => {
   });
 };
 
-dayjs.extend(utc);
+[utc, advancedFormat, isBetween, isToday, isTomorrow, isYesterday].forEach((plugin) => dayjs.extend(plugin));
+// The last one, since others replace the same methods.
 dayjs.extend(fixTimezoneToDate);
 
 const minutesBetween = (from: Date, to: Date) => (to.getTime() - from.getTime()) / MINUTE;

@@ -62,8 +62,12 @@ export const showAlert: ShowAlert = (title, message = '', buttons = [{ text: 'OK
   dialog.className = 'alert';
   dialog.role = 'alertdialog';
   dialog.ariaLabel = title;
+  dialog.ariaDescription = message;
   dialog.onkeydown = (event) => {
-    if (event.key === 'Escape' && !escape) event.preventDefault();
+    if (event.key !== 'Escape') return;
+    if (!escape) event.preventDefault();
+    // A sheet beneath would close when the same key is released.
+    document.addEventListener('keyup', (release) => release.stopPropagation(), { capture: true, once: true });
   };
   dialog.onclose = () => {
     dialog.remove();

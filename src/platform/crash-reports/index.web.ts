@@ -4,5 +4,6 @@ import type { CrashReports } from './types';
 export const crashReports: CrashReports = {
   log: (line) => console.debug(line),
   setAttributes: async (attributes) => console.debug(attributes),
+  setUserId: async () => undefined,
   recordError: (error) => console.warn(error),
 };

@@ -1,3 +1,6 @@
 export interface Facebook {
+  start: (appId: string) => void;
   setAdvertiserTracking: (enabled: boolean) => Promise<void>;
+  /** By its id Facebook knows the event again that the server reports as well. */
+  logEvent: (name: 'Lead' | 'CompletedRegistration', id: string) => void;
 }

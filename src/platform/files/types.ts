@@ -7,3 +7,6 @@ export interface DeviceFile {
 
 /** The file as a part to append to a form, under its name and type. */
 export type FilePart = (file: DeviceFile) => Promise<Blob>;
+
+/** The file's content as the body of an `XMLHttpRequest`. */
+export type FileBody = (file: DeviceFile) => Promise<ArrayBuffer>;

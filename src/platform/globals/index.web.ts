@@ -1,2 +1,19 @@
-// A browser has all that the libraries expect.
+/** What a key presses when it has the focus, as on any page. React Native's touchables do so for buttons only. */
+const pressedBy: Record<string, string | undefined> = {
+  Enter: '[role=link]:not([href])',
+  ' ': '[role=checkbox], [role=radio], [role=tab]',
+};
+
+const press = (event: KeyboardEvent) => {
+  const target = event.target as HTMLElement;
+  const roles = pressedBy[event.key];
+  if (!roles || !target.matches(roles)) return;
+  // Else the key also presses what the press has moved the focus to, a sheet's first button.
+  event.preventDefault();
+  target.click();
+};
+
+// On its way down: touchables keep the Enter key to themselves.
+document.addEventListener('keydown', press, { capture: true });
+
 export {};

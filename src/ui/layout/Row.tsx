@@ -22,6 +22,7 @@ export interface RowProps {
   hitSlop?: number | Insets;
   testID?: string;
   'aria-label'?: string;
+  'aria-hidden'?: boolean;
   children?: ReactNode;
 }
 
@@ -51,5 +52,14 @@ export const Row = ({
     style,
   ];
   if (!onPress) return <View {...rest} style={box} />;
-  return <TouchableOpacity role="button" {...rest} disabled={disabled} onPress={onPress} style={box} />;
+  // A touchable of React Native takes no `role`.
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      {...rest}
+      disabled={disabled}
+      onPress={onPress}
+      style={box}
+    />
+  );
 };

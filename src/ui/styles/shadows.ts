@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { Palette } from '@/palette';
 import { os } from '@/platform/os';
 
-const shadow = (opacity: number, radius: number, elevation?: number): ViewStyle => ({
+export const shadow = (opacity: number, radius: number, elevation?: number): ViewStyle => ({
   shadowColor: '#000',
   shadowOffset: { width: 0, height: 2 },
   shadowOpacity: opacity,

@@ -25,13 +25,17 @@ export const Text = ({
   flex,
   italic,
   disabled,
+  onPress,
   style,
   ...rest
 }: TextProps) => (
   <PlatformText
     allowFontScaling={false}
+    role={onPress && 'link'}
     {...rest}
     disabled={disabled}
+    // A browser presses a disabled text too.
+    onPress={disabled ? undefined : onPress}
     style={[
       size && textSizes[size],
       {

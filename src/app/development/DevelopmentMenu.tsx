@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { graphqlClient } from '@/data/client/graphqlClient';
+import { LoginAction } from '@/data/client/session';
+import { GET_USER, useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { backupHistory } from '@/flows/sign-in/backupHistory';
+import { logOut } from '@/flows/sign-out/logOut';
+import { useLogoutContext } from '@/flows/sign-out/LogoutProvider';
+import { Palette } from '@/palette';
+import { links } from '@/platform/links';
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { Field } from '@/ui/fields/Field';
+import type { ScreenProps } from '../navigators/Stack';
+
+/** Stands in for the screens of sign-in, account and host settings, and goes when they are there. */
+export const DevelopmentMenu = ({ navigation }: ScreenProps) => {
+  const { user } = useGetUser();
+  const { updateUser } = useUpdateUser();
+  const logout = useLogoutContext();
+  const [link, setLink] = useState('fennock://');
+
+  const signIn = async (email: string) => {
+    await LoginAction('email', { email, password: 'walkies' });
+    const { data } = await graphqlClient.query({ query: GET_USER, fetchPolicy: 'network-only' });
+    await backupHistory(navigation, data?.me ?? undefined);
+  };
+
+  const switchMode = () => {
+    if (!user) return;
+    const hostMode = !user.hostMode;
+    if (hostMode) navigation.navigate('Host', { screen: 'HostTabs', params: { screen: 'Home' } });
+    else navigation.navigate('Guest', { screen: 'GuestTabs', params: { screen: 'Explore' } });
+    updateUser({
+      variables: { id: user.id, hostMode },
+      optimisticResponse: { updateUser: { ...user, hostMode } },
+    }).catch(() => undefined);
+  };
+
+  const signOut = () => {
+    logout?.loggingOutStarted();
+    void logOut(user?.id ?? null, () => logout?.loggingOutFinished());
+  };
+
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      {user ? (
+        <>
+          <SecondaryButton
+            title={user.hostMode ? 'Switch to guest mode' : 'Switch to host mode'}
+            onPress={switchMode}
+          />
+          <SecondaryButton title="Sign out" onPress={signOut} />
+        </>
+      ) : (
+        <>
+          <SecondaryButton title="Sign in as guest" onPress={() => void signIn('guest@fennock.example')} />
+          <SecondaryButton title="Sign in as host" onPress={() => void signIn('host@fennock.example')} />
+        </>
+      )}
+      <SecondaryButton title="Gallery" onPress={() => navigation.navigate('Gallery')} />
+      <Field aria-label="Link" value={link} onChangeText={setLink} autoCapitalize="none" />
+      <SecondaryButton title="Open link" onPress={() => void links.open(link)} />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 16, padding: 24, backgroundColor: Palette.white },
+});

@@ -1,0 +1,57 @@
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { AnimatedPinLoader } from '@/ui/feedback/AnimatedPinLoader';
+import { Loader } from '@/ui/feedback/Loader';
+import { NotAvailableLayout } from '@/ui/feedback/NotAvailableLayout';
+import { NotFound } from '@/ui/feedback/NotFound';
+import { ProgressBar } from '@/ui/feedback/ProgressBar';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { Row } from '@/ui/layout/Row';
+import { BoldP, MediumP } from '@/ui/text/variants';
+
+/** What stands in the place of content: loading, missing, not available. */
+export const Page = () => {
+  const [showPin, setShowPin] = useState(false);
+  if (showPin) return <AnimatedPinLoader onBackPress={() => setShowPin(false)} />;
+  return (
+    <NavigationIndependentTree>
+      <NavigationContainer>
+        <ScrollView contentContainerStyle={styles.page}>
+          <Row onPress={() => setShowPin(true)}>
+            <MediumP color="primaryGreen500">Show AnimatedPinLoader</MediumP>
+          </Row>
+          <BoldP>Loader</BoldP>
+          <View style={styles.frame}>
+            <Loader />
+          </View>
+          <BoldP>Spinner, small and large</BoldP>
+          <Row>
+            <Spinner size="small" />
+            <Spinner />
+          </Row>
+          <BoldP>ProgressBar, steps 1 to 3 of 3</BoldP>
+          {[0, 1, 2].map((index) => (
+            <ProgressBar key={index} index={index} stepsCount={3} />
+          ))}
+          <BoldP>NotAvailableLayout</BoldP>
+          <View style={styles.frame}>
+            <Image source={require('../../../assets/icon.png')} style={styles.picture} />
+            <NotAvailableLayout show text="Not available" />
+          </View>
+          <BoldP>NotFound</BoldP>
+          <View style={styles.screen}>
+            <NotFound title="Go back" onButtonPress={() => undefined} />
+          </View>
+        </ScrollView>
+      </NavigationContainer>
+    </NavigationIndependentTree>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { gap: 12, padding: 16 },
+  frame: { height: 140 },
+  picture: { width: '100%', height: '100%', borderRadius: 8 },
+  screen: { height: 480, marginHorizontal: -16 },
+});

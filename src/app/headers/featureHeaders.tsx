@@ -1,0 +1,17 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
+import { SearchHeader } from '@/sections/search/SearchHeader';
+
+// Those of screens that aren't built yet are plain titles.
+
+export const searchHeaderOptions: StackNavigationOptions = {
+  ...defaultScreenOptions,
+  header: (props) => <SearchHeader {...props} />,
+};
+
+/** The header of a conversation. */
+export const dialogHeaderOptions = backHeaderOptions('Chat');
+
+export const calendarHeaderOptions = backHeaderOptions('Calendar');
+
+export const checklistHeaderOptions = backHeaderOptions('Get more visibility');

@@ -1,0 +1,165 @@
+import { CreatedFrom, type CreatedFromReview } from '@/data/schema/createdFrom';
+import type {
+  AppNavBarParams,
+  DrawerParams,
+  GuestParams,
+  GuestReviewParams,
+  GuestTabsParams,
+  HostParams,
+  HostReservationsParams,
+  LoginParams,
+  ModalParams,
+  PlaymatesParams,
+  ReservationModifyParams,
+  SearchStackParams,
+  SpotEditParams,
+  SpotPhotosParams,
+} from '../routes';
+
+type RouteName = keyof (AppNavBarParams &
+  DrawerParams &
+  GuestParams &
+  GuestReviewParams &
+  GuestTabsParams &
+  HostParams &
+  HostReservationsParams &
+  LoginParams &
+  ModalParams &
+  PlaymatesParams &
+  ReservationModifyParams &
+  SearchStackParams &
+  SpotEditParams &
+  SpotPhotosParams);
+
+/** Makes a route's parameter of a link's text. What a route isn't told to read here never comes from a link. */
+type Readers<Params> = {
+  [Name in keyof NonNullable<Params>]?: (text: string) => NonNullable<Params>[Name];
+};
+
+export interface LinkPath {
+  /** A segment with ":" is a parameter, which "?" makes optional. */
+  path: string;
+  /** From the app's root stack down to the screen. */
+  routes: readonly RouteName[];
+  /** The route's parameter of that name; nothing when it doesn't read such a one from links. */
+  read: (name: string, values: string[]) => unknown;
+}
+
+const link = <Params>(
+  path: string,
+  routes: readonly RouteName[],
+  readers: Readers<Params> = {},
+): LinkPath => ({
+  path,
+  routes,
+  read: (name, [value = '']) =>
+    Object.hasOwn(readers, name) ? readers[name as keyof typeof readers]?.(value) : undefined,
+});
+
+/** Search links carry the filters, the middle of the map and the place's name; a repeated one is a list. */
+const searchLink = (path: string, screen: keyof SearchStackParams): LinkPath => ({
+  path,
+  routes: tab('Explore', screen),
+  read: (name, values) => {
+    if (!/^(filters|center)\.|^location$/.test(name)) return undefined;
+    return values.length > 1 ? values : values[0];
+  },
+});
+
+const guest = (...routes: RouteName[]) => ['AppDrawer', 'Guest', ...routes] as const;
+const host = (...routes: RouteName[]) => ['AppDrawer', 'Host', ...routes] as const;
+const tab = (...routes: RouteName[]) => guest('GuestTabs', ...routes);
+
+const text = (value: string) => value;
+const record = (id: string) => ({ id });
+/** A spot's address ends in its id: "quiet-meadow-42". */
+const spotOfSlug = (slug: string) => record(slug.slice(slug.lastIndexOf('-') + 1));
+
+const REVIEW_SOURCES = new Map<string, CreatedFromReview>([
+  ['firstreview_email', 'FIRSTREVIEW_EMAIL_APP'],
+  ['firstreview_sms', 'FIRSTREVIEW_SMS_APP'],
+  ['first_email', 'FIRST_EMAIL_APP'],
+  ['first_sms', 'FIRST_SMS_APP'],
+  ['first_push_app', 'FIRST_PUSH_APP'],
+  ['second_email', 'SECOND_EMAIL_APP'],
+  ['second_sms', 'SECOND_SMS_APP'],
+  ['second_push_app', 'SECOND_PUSH_APP'],
+  ['final_email', 'FINAL_EMAIL_APP'],
+  ['final_sms', 'FINAL_SMS_APP'],
+  ['final_push_app', 'FINAL_PUSH_APP'],
+  ['host_email', 'HOST_EMAIL_APP'],
+  ['host_sms', 'HOST_SMS_APP'],
+  ['host_push_app', 'HOST_PUSH_APP'],
+  ['booking_email', 'BOOKING_EMAIL_APP'],
+]);
+
+const conversation = { chat_member_id: text, spot_id: text, channelSid: text, type: text };
+const visit = { reservation: record };
+
+/** The first fitting line counts. */
+export const linkPaths: readonly LinkPath[] = [
+  link('guest/prompt', ['Modals', 'SocialMediaPromotion']),
+  link<HostParams['SingleChat']>('host_messages/:chat_member_id', host('SingleChat'), conversation),
+  link('host_account', host('HostDashboard')),
+  link('host_account/reservation', host('Reservations', 'ReservationsList')),
+  link<HostReservationsParams['HostReservationLoader']>(
+    'host_account/reservations/:reservation',
+    host('Reservations', 'HostReservationLoader'),
+    visit,
+  ),
+  link<SpotEditParams['SpotEditAmenitiesLoader']>(
+    'host_account/spots/:spot/edit#amenities',
+    host('SpotEdit', 'SpotEditAmenitiesLoader'),
+    { spot: record },
+  ),
+  link<SpotEditParams['SpotEditDashboardLoader']>(
+    'host_account/spots/:spot/edit',
+    host('SpotEdit', 'SpotEditDashboardLoader'),
+    { spot: record },
+  ),
+  link<GuestParams['SingleChat']>('guest_messages/:chat_member_id', guest('SingleChat'), conversation),
+  link('notifications/edit', guest('NotificationSettings')),
+  link('payments', guest('Payments', 'Payments')),
+  link<GuestReviewParams['ReviewLoader']>('reviews/:reservation', guest('SpotReview', 'ReviewLoader'), {
+    ...visit,
+    src: (source) => REVIEW_SOURCES.get(source) ?? source,
+  }),
+  link<GuestParams['UserProfile']>('profile/:user', guest('UserProfile'), { user: record }),
+  searchLink('search', 'ExploreSpots'),
+  searchLink('listings', 'Home'),
+  link<PlaymatesParams['PlaymatesMatching']>(
+    'playmates/:dog_id?/:match?/:playmate_dog_id?',
+    tab('Playmates', 'PlaymatesMatching'),
+    { dog_id: text, match: text, playmate_dog_id: text },
+  ),
+  link('playmatesStart', tab('Playmates', 'PlaymatesStart')),
+  link('guest_account/new_spot_alerts', guest('SearchNotificationLoader')),
+  link<GuestParams['SpotCalendarLoader']>('reserve/:details', guest('SpotCalendarLoader'), {
+    details: (id) => ({ spot: record(id), createdFrom: CreatedFrom.AppEmail }),
+  }),
+  link<SpotPhotosParams['SpotDetailsLoader']>(
+    'listings/:region/:spot',
+    guest('SpotDetails', 'SpotDetailsLoader'),
+    { region: text, spot: spotOfSlug },
+  ),
+  link<GuestParams['ReservationInvitation']>('visit/:code/invite', guest('ReservationInvitation'), {
+    code: text,
+    guest_secret: text,
+  }),
+  link<ReservationModifyParams['ModifyBooking']>(
+    'visit/:reservation/edit',
+    guest('ReservationModify', 'ModifyBooking'),
+    visit,
+  ),
+  link<GuestParams['GuestReservationLoader']>('visit/:reservation', guest('GuestReservationLoader'), visit),
+  // Only for the address of an open visit, at which a reloaded page finds it again.
+  link<GuestParams['GuestReservation']>('visit/:reservation', guest('GuestReservation'), visit),
+  link<LoginParams['ChangePassword']>('users/password/edit', guest('Login', 'ChangePassword'), {
+    reset_password_token: text,
+  }),
+  link<LoginParams['SignIn']>('sign_in', guest('Login', 'SignIn'), { redirectTo: text }),
+  link<GuestParams['ConfirmationLoader']>('users/confirmation', guest('ConfirmationLoader'), {
+    confirmation_token: text,
+    sms_confirmation_token: text,
+  }),
+];

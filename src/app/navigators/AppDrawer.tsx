@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { requestError } from '@/data/client/errors';
+import { graphqlClient } from '@/data/client/graphqlClient';
+import { useGetApiKeys } from '@/data/operations/apiKeys';
+import { useGetUser } from '@/data/operations/currentUser';
+import { useLogoutContext } from '@/flows/sign-out/LogoutProvider';
+import { Palette } from '@/palette';
+import { Loader } from '@/ui/feedback/Loader';
+import { useIdentity } from '../start/useIdentity';
+import { useStartPayments } from '../start/useStartPayments';
+import { firstMode } from './firstScreens';
+import { Mode, ModeSwitch } from './ModeSwitch';
+import { Unreachable } from './Unreachable';
+import { useFirstWait } from './useFirstWait';
+import { useHasSession } from './useHasSession';
+
+const Waiting = () => (
+  <View style={styles.page}>
+    <Loader />
+  </View>
+);
+
+/** The server doesn't take the session any more: only a new sign-in helps. */
+const isRefusal = (error: unknown) => [401, 403].includes(requestError(error).networkError?.statusCode ?? 0);
+
+/** All that failed with the user, the key for payments too. */
+const readAgain = () => graphqlClient.refetchObservableQueries();
+
+const Modes = () => {
+  const { user, loading, error } = useGetUser();
+  const { loading: loadingKeys } = useGetApiKeys();
+  // Without an answer only the device can tell whether somebody is signed in.
+  const hasSession = useHasSession();
+  const isCutOff = !user && error !== undefined && !isRefusal(error) && hasSession !== false;
+  const waiting = useFirstWait(loading || loadingKeys || isCutOff);
+
+  if (waiting) return isCutOff && hasSession ? <Unreachable onRetry={readAgain} /> : <Waiting />;
+  return (
+    <ModeSwitch initialRouteName={firstMode(user)}>
+      <Mode name="Guest" getComponent={() => require('./guest/GuestNavigator').GuestNavigator} />
+      <Mode name="Host" getComponent={() => require('./host/HostNavigator').HostNavigator} />
+      <Mode name="SignUp" getComponent={() => require('./LoginNavigator').LoginNavigator} />
+    </ModeSwitch>
+  );
+};
+
+/** Shows guest, host or signed-out mode. After a sign-out all of it starts anew. */
+export const AppDrawer = () => {
+  useIdentity();
+  useStartPayments();
+  return useLogoutContext()?.loggingOut ? <Waiting /> : <Modes />;
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Palette.white },
+});

@@ -1,0 +1,37 @@
+import { useGetUser } from '@/data/operations/currentUser';
+import { defaultHeaderOptions, noHeaderOptions, webViewOptions } from '@/flows/headers/headerOptions';
+import { Loader } from '@/ui/feedback/Loader';
+import { pageOrSheet } from '../headers/pageOrSheet';
+import { notBuiltYet } from '../NotBuiltYetScreen';
+import type { LoginParams } from '../routes';
+import { firstLoginScreen } from './firstScreens';
+import { type RouteTable, Stack } from './Stack';
+
+const ROUTES: RouteTable<LoginParams> = {
+  SignIn: {
+    screen: () => require('@/sections/auth/SignInScreen').SignInScreen,
+    options: pageOrSheet(defaultHeaderOptions),
+  },
+  SignUpTest: {
+    screen: () => require('@/sections/auth/SignUpTest').SignUpTest,
+    options: defaultHeaderOptions,
+  },
+  SignUpSocials: {
+    screen: () => require('@/sections/auth/SignUpSocialsScreen').SignUpSocialsScreen,
+    options: pageOrSheet(defaultHeaderOptions),
+  },
+  SignUpEmail: {
+    screen: () => require('@/sections/auth/SignUpEmailScreen').SignUpEmailScreen,
+    options: pageOrSheet(defaultHeaderOptions),
+  },
+  ForgotPassword: { screen: notBuiltYet, options: pageOrSheet(defaultHeaderOptions) },
+  EmailSent: { screen: notBuiltYet, options: webViewOptions },
+  ChangePassword: { screen: notBuiltYet, options: defaultHeaderOptions },
+  ChangeSuccess: { screen: notBuiltYet, options: noHeaderOptions },
+};
+
+export const LoginNavigator = () => {
+  const { user, loading } = useGetUser();
+  if (loading) return <Loader />;
+  return <Stack routes={ROUTES} initialRouteName={firstLoginScreen(user)} />;
+};

@@ -1,0 +1,33 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { notBuiltYet } from '../NotBuiltYetScreen';
+import type { ModalParams } from '../routes';
+import { type RouteTable, Stack } from './Stack';
+
+const ROUTES: RouteTable<ModalParams> = {
+  AvailabilityForm: { screen: notBuiltYet },
+  SearchFilter: { screen: notBuiltYet },
+  VisitsFilter: { screen: notBuiltYet },
+  VisitsDateRange: { screen: notBuiltYet },
+  GuestReviewComment: { screen: notBuiltYet },
+  ReservationGuest: { screen: notBuiltYet },
+  SpotDeactivate: { screen: notBuiltYet },
+  SpotEditOptions: { screen: notBuiltYet },
+  Report: { screen: notBuiltYet },
+  ManagePhotos: { screen: notBuiltYet },
+  CalendarChangeTime: { screen: notBuiltYet },
+  MembershipConfirm: { screen: notBuiltYet },
+  CareRequestConfirm: { screen: notBuiltYet },
+  FirstHearList: { screen: notBuiltYet },
+  AddPhoneNumber: { screen: notBuiltYet },
+  SocialMediaPromotion: { screen: notBuiltYet },
+};
+
+const SCREEN_OPTIONS: StackNavigationOptions = {
+  headerShown: false,
+  presentation: 'modal',
+  cardStyle: { backgroundColor: 'transparent' },
+  cardOverlayEnabled: false,
+};
+
+/** The screens that open over everything else. Each draws its own sheet. */
+export const ModalsNavigator = () => <Stack routes={ROUTES} screenOptions={SCREEN_OPTIONS} />;

@@ -1,0 +1,81 @@
+import {
+  CommonActions,
+  NavigationContainer,
+  type NavigationAction,
+  StackActions,
+} from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { navigationRef } from '@/flows/navigation/navigationRef';
+import { type RouteTable, Stack } from './Stack';
+
+type Params = {
+  List: undefined;
+  Spot: { id?: string; from?: string; opened?: boolean };
+  Photos: { spot?: string };
+};
+
+const screen = () => () => null;
+const ROUTES: RouteTable<Params> = {
+  List: { screen },
+  Spot: { screen, initialParams: { from: 'stack' }, inherits: true },
+  Photos: { screen },
+};
+
+const openStack = () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack routes={ROUTES} params={{ opened: true }} />
+    </NavigationContainer>,
+  );
+};
+
+const run = (...actions: NavigationAction[]) =>
+  actions.forEach((action) => act(() => navigationRef.dispatch(action)));
+
+const stack = () => navigationRef.getRootState()!;
+
+const shown = () => stack().routes.map(({ name, params }) => [name, params]);
+
+const spot = (params?: object) => ['Spot', { from: 'stack', opened: true, ...params }];
+
+test('"navigate" returns to an open screen, "push" adds one, "replace" swaps', () => {
+  openStack();
+  run(CommonActions.navigate('Spot', { id: '1' }), CommonActions.navigate('Photos', { spot: '1' }));
+  const { key } = stack().routes[1]!;
+
+  run(CommonActions.navigate('Spot', { id: '2' }));
+  expect(shown()).toEqual([['List', undefined], spot({ id: '2' })]);
+  expect(stack().routes[1]).toHaveProperty('key', key);
+
+  run(StackActions.push('Spot', { id: '3' }));
+  expect(shown()).toEqual([['List', undefined], spot({ id: '2' }), spot({ id: '3' })]);
+
+  run(StackActions.replace('Photos'));
+  expect(shown()).toEqual([['List', undefined], spot({ id: '2' }), ['Photos', undefined]]);
+});
+
+test('a reset keeps the stack and puts the initial parameters beneath those of new screens', () => {
+  openStack();
+  const { key, ...state } = stack();
+
+  run(CommonActions.reset({ routes: [{ name: 'List' }, { name: 'Spot', params: { id: '1' } }] }));
+  expect(shown()).toEqual([['List', undefined], spot({ id: '1' })]);
+  expect(stack()).toMatchObject({ key, index: 1 });
+
+  // A settled state, as a screen gets it from its navigation, with one more route.
+  run(CommonActions.reset({ ...state, key, routes: [{ key: 'new', name: 'Spot' }] }));
+  expect(shown()).toEqual([spot()]);
+});
+
+test('parameters that name a screen of the stack are for that screen alone', () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack routes={ROUTES} params={{ screen: 'Photos', params: { spot: '1' } }} />
+    </NavigationContainer>,
+  );
+  run(CommonActions.navigate('Spot'));
+  expect(shown()).toEqual([
+    ['List', undefined],
+    ['Spot', { from: 'stack' }],
+  ]);
+});

@@ -1,0 +1,53 @@
+import type { CurrentUser } from '@/data/operations/currentUser';
+import type {
+  DrawerParams,
+  GuestRoamcardParams,
+  LoginParams,
+  PlaymatesOnboardingParams,
+  PlaymatesParams,
+} from '../routes';
+
+// Which screen a navigator opens with, from the user as known at that moment.
+
+type User<Field extends keyof CurrentUser> = Pick<CurrentUser, Field> | undefined;
+
+export const firstMode = (user: User<'hostMode'>): keyof DrawerParams => {
+  if (!user) return 'SignUp';
+  return user.hostMode ? 'Host' : 'Guest';
+};
+
+export const firstLoginScreen = (user: object | undefined): keyof LoginParams =>
+  user ? 'SignIn' : 'SignUpTest';
+
+/** Who never had a membership is told first what it is. */
+export const firstRoamcardScreen = (
+  user: User<'activeRoamcard' | 'hasRoamcardTrial' | 'hasCanceledRoamcard' | 'hasCanceledRoamcardTrial'>,
+): keyof GuestRoamcardParams =>
+  user?.activeRoamcard ||
+  user?.hasRoamcardTrial ||
+  user?.hasCanceledRoamcard ||
+  user?.hasCanceledRoamcardTrial
+    ? 'RoamcardStart'
+    : 'RoamcardOnboarding';
+
+export const firstPlaymatesScreen = (
+  user: User<'dogs' | 'playmatesRules' | 'activeRoamcard'>,
+): keyof PlaymatesParams =>
+  user?.dogs?.[0]?.photos?.length && user.playmatesRules && user.activeRoamcard
+    ? 'PlaymatesMatching'
+    : 'PlaymatesStart';
+
+/** The first step that the user's first dog still lacks. */
+export const firstPlaymatesOnboardingScreen = (user: User<'dogs'>): keyof PlaymatesOnboardingParams => {
+  const dog = user?.dogs?.[0];
+  if (!dog) return 'AddDogInfo';
+  return dog.photos?.length ? 'PlaymatesRules' : 'AddDogPhotos';
+};
+
+/** Whether the guest tabs have one for Playmates. The test group is true for those who must not see it. */
+export const hasPlaymatesTab = (
+  testGroup: boolean | null | undefined,
+  user: User<'tester' | 'reservations' | 'dogs'>,
+) =>
+  testGroup !== true &&
+  Boolean(testGroup === false || user?.tester || user?.reservations?.length || user?.dogs?.length);

@@ -1,0 +1,16 @@
+import { backHeaderOptions } from '@/flows/headers/headerOptions';
+import { notBuiltYet } from '../../NotBuiltYetScreen';
+import type { GuestMembershipParams } from '../../routes';
+import { type RouteTable, type ScreenProps, Stack } from '../Stack';
+
+const ROUTES: RouteTable<GuestMembershipParams> = {
+  MembershipAllSubscriptions: {
+    screen: notBuiltYet,
+    options: backHeaderOptions('Your membership'),
+    inherits: true,
+  },
+};
+
+export const GuestMembershipNavigator = ({ route }: ScreenProps) => (
+  <Stack routes={ROUTES} params={route.params} />
+);

@@ -1,0 +1,111 @@
+import { TransitionPresets } from '@react-navigation/stack';
+import { useGetUser } from '@/data/operations/currentUser';
+import { DEFAULT_DELTA } from '@/data/rules/constants';
+import {
+  backHeaderOptions,
+  defaultScreenOptions,
+  minHeaderOptions,
+  noHeaderOptions,
+  webViewOptions,
+} from '@/flows/headers/headerOptions';
+import { TitleFilterHeader } from '@/flows/headers/TitleFilterHeader';
+import { inPlaceInterpolator, modalBehaviourOption } from '@/flows/headers/transitions';
+import { os } from '@/platform/os';
+import { Loader } from '@/ui/feedback/Loader';
+import { dialogHeaderOptions, searchHeaderOptions } from '../../headers/featureHeaders';
+import { pageOrSheet } from '../../headers/pageOrSheet';
+import { editDogOptions, guestProfileOptions, myDogsOptions } from '../../headers/screenHeaders';
+import { notBuiltYet } from '../../NotBuiltYetScreen';
+import type { GuestParams } from '../../routes';
+import { type RouteTable, Stack } from '../Stack';
+import { useModeScreenOptions } from '../useModeScreenOptions';
+
+const ANYWHERE = {
+  searchFilter: {},
+  userPosition: { latitude: null, longitude: null, ...DEFAULT_DELTA },
+};
+
+const ROUTES: RouteTable<GuestParams> = {
+  GuestTabs: { screen: () => require('./GuestTabsNavigator').GuestTabsNavigator, options: noHeaderOptions },
+  Login: { screen: () => require('../LoginNavigator').LoginNavigator },
+  LoginModal: { screen: () => require('../LoginNavigator').LoginNavigator, options: webViewOptions },
+  SpotDetails: {
+    screen: () => require('./SpotPhotosNavigator').SpotPhotosNavigator,
+    options: TransitionPresets.SlideFromRightIOS,
+  },
+  SpotMembership: { screen: () => require('./GuestMembershipNavigator').GuestMembershipNavigator },
+  Roamcard: { screen: () => require('./GuestRoamcardNavigator').GuestRoamcardNavigator },
+  SpotReview: { screen: () => require('./GuestReviewNavigator').GuestReviewNavigator },
+  ReservationModify: { screen: () => require('./ReservationModifyNavigator').ReservationModifyNavigator },
+  Search: {
+    screen: () => require('@/sections/search/SearchScreen').SearchScreen,
+    options: searchHeaderOptions,
+  },
+  SearchPlaces: {
+    screen: () => require('@/sections/search/SearchPlacesScreen').SearchPlacesScreen,
+    options: { ...minHeaderOptions, cardStyleInterpolator: inPlaceInterpolator },
+  },
+  ReservationInvitation: { screen: notBuiltYet, options: minHeaderOptions },
+  SearchNotification: {
+    screen: notBuiltYet,
+    options: backHeaderOptions('New spot alerts'),
+    initialParams: ANYWHERE,
+  },
+  SearchNotificationLoader: {
+    screen: notBuiltYet,
+    options: backHeaderOptions('New spot alerts'),
+    initialParams: ANYWHERE,
+  },
+  SpotCalendar: {
+    screen: () => require('@/sections/booking/calendar/SpotCalendarScreen').SpotCalendarScreen,
+    options: pageOrSheet(backHeaderOptions('Book your visit')),
+  },
+  SpotCalendarLoader: {
+    screen: () => require('@/sections/booking/calendar/SpotCalendarLoader').SpotCalendarLoader,
+    options: backHeaderOptions('Book your visit'),
+  },
+  FavoritesScreen: {
+    screen: notBuiltYet,
+    options: {
+      ...defaultScreenOptions,
+      header: (props) => <TitleFilterHeader {...props} title="My favorites" />,
+    },
+  },
+  GuestProfile: { screen: notBuiltYet, options: guestProfileOptions },
+  CreateHostProfile: { screen: notBuiltYet, options: backHeaderOptions('Host with Fennock') },
+  DeleteProfile: { screen: notBuiltYet, options: backHeaderOptions('Delete my account') },
+  MyDogs: { screen: notBuiltYet, options: myDogsOptions },
+  EditDog: { screen: notBuiltYet, options: editDogOptions },
+  GuestReservationLoader: {
+    screen: () => require('@/sections/visits/GuestReservationLoader').GuestReservationLoader,
+  },
+  GuestReservation: {
+    screen: () => require('@/sections/visits/GuestReservationScreen').GuestReservationScreen,
+    options: { ...modalBehaviourOption, ...minHeaderOptions },
+  },
+  CancelReservation: { screen: notBuiltYet, options: backHeaderOptions('Cancel visit') },
+  SpotRules: { screen: notBuiltYet, options: backHeaderOptions('Rules') },
+  Extras: { screen: notBuiltYet, options: backHeaderOptions('Extras') },
+  UserProfile: { screen: notBuiltYet, options: backHeaderOptions('') },
+  Booking: { screen: () => require('./Booking').Booking },
+  SingleChat: { screen: notBuiltYet, options: dialogHeaderOptions },
+  Confirmation: { screen: notBuiltYet, options: noHeaderOptions },
+  ConfirmationLoader: { screen: notBuiltYet, options: noHeaderOptions },
+  PhoneNumberConfirmation: { screen: notBuiltYet, options: noHeaderOptions },
+  Payments: { screen: () => require('./Payments').Payments },
+  NotificationSettings: { screen: notBuiltYet, options: backHeaderOptions('Notifications') },
+  CareRequest: { screen: notBuiltYet, options: backHeaderOptions('Contact support') },
+  BroadcastMessages: { screen: notBuiltYet, options: backHeaderOptions('Broadcast message') },
+  SupportMenu: { screen: notBuiltYet, options: backHeaderOptions('Get support') },
+  PlaymatesOnboarding: {
+    screen: () => require('./PlaymatesOnboardingNavigator').PlaymatesOnboardingNavigator,
+  },
+};
+
+/** All of guest mode. A host has a second one, to look at guests and at their own spot as guests see it. */
+export const GuestNavigator = () => {
+  const { loading } = useGetUser();
+  const screenOptions = useModeScreenOptions();
+  if (loading) return <Loader />;
+  return <Stack routes={ROUTES} screenOptions={screenOptions} detachInactiveScreens={os !== 'ios'} />;
+};

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { trackBackEndEvent } from '@/data/analytics/track';
+import { useGetUser } from '@/data/operations/currentUser';
+import { TopSpacer } from '@/flows/headers/TopSpacer';
+import { Loader } from '@/ui/feedback/Loader';
+import { notBuiltYet } from '../../NotBuiltYetScreen';
+import type { GuestTabsParams } from '../../routes';
+import { hasPlaymatesTab } from '../firstScreens';
+import { Tabs, type TabTable } from '../Tabs';
+import { GuestTabBar } from './GuestTabBar';
+import { usePlaymatesGroup } from './usePlaymatesGroup';
+
+const TABS: TabTable<GuestTabsParams> = {
+  Explore: { screen: () => require('./SearchNavigator').SearchNavigator, options: { headerShown: false } },
+  Chat: { screen: notBuiltYet, initialParams: { isHosting: false } },
+  Visits: { screen: notBuiltYet },
+  Playmates: { screen: () => require('./PlaymatesNavigator').PlaymatesNavigator },
+  Account: { screen: notBuiltYet },
+};
+
+const SIGNED_OUT_TABS: TabTable<GuestTabsParams> = {
+  ...TABS,
+  Chat: { screen: notBuiltYet, initialParams: { isHosting: false } },
+  Visits: { screen: notBuiltYet },
+  Playmates: { screen: notBuiltYet },
+  Account: { screen: notBuiltYet },
+};
+
+const SCREEN_OPTIONS = { header: () => <TopSpacer /> };
+
+export const GuestTabsNavigator = () => {
+  const { user, loading } = useGetUser();
+  const { group, drawing } = usePlaymatesGroup();
+
+  const hasBooked = Boolean(user?.reservations?.length);
+  useEffect(() => {
+    if (!loading && !hasBooked)
+      trackBackEndEvent('session_with_no_booking_v2_view', JSON.stringify({ test_group: true }));
+  }, [loading, hasBooked, user?.id]);
+
+  if (loading || drawing) return <Loader />;
+  const tabs = user?.id ? TABS : SIGNED_OUT_TABS;
+  return (
+    <Tabs
+      tabs={{ ...tabs, Playmates: hasPlaymatesTab(group, user) && tabs.Playmates }}
+      bar={GuestTabBar}
+      screenOptions={SCREEN_OPTIONS}
+    />
+  );
+};

@@ -1,0 +1,58 @@
+import {
+  backHeaderOptions,
+  minHeaderOptions,
+  noHeaderOptions,
+  webViewOptions,
+} from '@/flows/headers/headerOptions';
+import { dialogHeaderOptions } from '../../headers/featureHeaders';
+import { guestProfileOptions, mentorsHeader, messagesHeader } from '../../headers/screenHeaders';
+import { notBuiltYet } from '../../NotBuiltYetScreen';
+import type { HostParams } from '../../routes';
+import { type RouteTable, Stack } from '../Stack';
+import { useModeScreenOptions } from '../useModeScreenOptions';
+
+const ROUTES: RouteTable<HostParams> = {
+  HostTabs: { screen: () => require('./HostTabsNavigator').HostTabsNavigator, options: minHeaderOptions },
+  HostDashboard: { screen: notBuiltYet },
+  MarketingTips: { screen: notBuiltYet, options: backHeaderOptions('Marketing tips') },
+  HostAcceptRules: { screen: notBuiltYet, options: backHeaderOptions('Review our rules') },
+  HostSpots: { screen: notBuiltYet, options: backHeaderOptions('My spots') },
+  HostCalendar: {
+    screen: () => require('./HostCalendarNavigator').HostCalendarNavigator,
+    options: noHeaderOptions,
+  },
+  SingleChat: { screen: notBuiltYet, options: dialogHeaderOptions, initialParams: { isHostMode: true } },
+  Messages: { screen: notBuiltYet, options: messagesHeader, initialParams: { isHosting: true } },
+  HostCancelReservation: { screen: notBuiltYet, options: backHeaderOptions('Cancel reservation') },
+  HostMentor: { screen: notBuiltYet, options: mentorsHeader },
+  Reservations: {
+    screen: () => require('./HostReservationsNavigator').HostReservationsNavigator,
+    options: noHeaderOptions,
+  },
+  HostWebView: {
+    screen: () => require('../../web-views/WebViewScreen').WebViewScreen,
+    options: webViewOptions,
+  },
+  SpotEdit: { screen: () => require('./SpotEditNavigator').SpotEditNavigator, options: noHeaderOptions },
+  PublishSpot: { screen: notBuiltYet, options: backHeaderOptions('Publish spot') },
+  SpotCreate: {
+    screen: () => require('./SpotCreateNavigator').SpotCreateNavigator,
+    options: noHeaderOptions,
+  },
+  Payouts: { screen: () => require('./HostPayoutsNavigator').HostPayoutsNavigator, options: noHeaderOptions },
+  GuestView: { screen: () => require('../guest/GuestNavigator').GuestNavigator, options: noHeaderOptions },
+  GuestProfile: { screen: notBuiltYet, options: guestProfileOptions },
+  BroadcastMessages: { screen: notBuiltYet, options: backHeaderOptions('Broadcast message') },
+  HostReviews: { screen: notBuiltYet, options: backHeaderOptions('Reviews by guests') },
+  HostReviewsTest: { screen: notBuiltYet, options: backHeaderOptions('Reviews') },
+  SpotReviewsPhoto: { screen: notBuiltYet, options: backHeaderOptions('') },
+  AddPhoneNumber: { screen: notBuiltYet, options: backHeaderOptions('Add your phone number') },
+  SpotDetails: { screen: () => require('../guest/SpotPhotosNavigator').SpotPhotosNavigator },
+  HostAnalytics: { screen: notBuiltYet, options: backHeaderOptions('Analytics') },
+  Community: { screen: notBuiltYet, options: backHeaderOptions('Community') },
+  CareRequest: { screen: notBuiltYet, options: backHeaderOptions('Contact support') },
+  SupportMenu: { screen: notBuiltYet, options: backHeaderOptions('Get support') },
+};
+
+/** All of host mode. */
+export const HostNavigator = () => <Stack routes={ROUTES} screenOptions={useModeScreenOptions()} />;

@@ -1,0 +1,31 @@
+import { useGetUser } from '@/data/operations/currentUser';
+import { useTotalCountReservations } from '@/data/operations/hostReservations';
+import { Palette } from '@/palette';
+import { Loader } from '@/ui/feedback/Loader';
+import { notBuiltYet } from '../../NotBuiltYetScreen';
+import type { HostTabsParams } from '../../routes';
+import { Tabs, type TabTable } from '../Tabs';
+import { useFirstWait } from '../useFirstWait';
+import { HostTabBar } from './HostTabBar';
+
+const TABS: TabTable<HostTabsParams> = {
+  Home: { screen: notBuiltYet },
+  Chat: { screen: notBuiltYet, initialParams: { isHosting: true } },
+  Reservations: { screen: notBuiltYet },
+  Settings: { screen: notBuiltYet },
+};
+
+/** A session can end while the tabs are open. */
+const SIGNED_OUT_TABS: TabTable<HostTabsParams> = {
+  ...TABS,
+  Chat: { screen: notBuiltYet, initialParams: { isHosting: true } },
+};
+
+const SCREEN_OPTIONS = { headerShown: false, sceneStyle: { backgroundColor: Palette.white } };
+
+export const HostTabsNavigator = () => {
+  const { user, loading } = useGetUser();
+  const { loading: loadingCount } = useTotalCountReservations();
+  if (useFirstWait(loading || loadingCount)) return <Loader />;
+  return <Tabs tabs={user?.id ? TABS : SIGNED_OUT_TABS} bar={HostTabBar} screenOptions={SCREEN_OPTIONS} />;
+};

@@ -1,0 +1,11 @@
+import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
+import { notBuiltYet } from '../../NotBuiltYetScreen';
+import type { SpotCreateParams } from '../../routes';
+import { type RouteTable, Stack } from '../Stack';
+
+const ROUTES: RouteTable<SpotCreateParams> = {
+  PublishSpot: { screen: notBuiltYet, options: backHeaderOptions('Publish spot') },
+  AddSpotStepper: { screen: notBuiltYet, options: { headerShown: false } },
+};
+
+export const SpotCreateNavigator = () => <Stack routes={ROUTES} screenOptions={defaultScreenOptions} />;

@@ -1,0 +1,35 @@
+import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
+import { TitleActionsHeader } from '@/flows/headers/TitleActionsHeader';
+import { TitleInfoHeader } from '@/flows/headers/TitleInfoHeader';
+import { checklistHeaderOptions } from '../../headers/featureHeaders';
+import { editAmenityOptions, editPhotosOptions } from '../../headers/screenHeaders';
+import { notBuiltYet } from '../../NotBuiltYetScreen';
+import type { SpotEditParams } from '../../routes';
+import { type RouteTable, Stack } from '../Stack';
+
+const ROUTES: RouteTable<SpotEditParams> = {
+  SpotChecklist: { screen: notBuiltYet, options: checklistHeaderOptions },
+  SpotEditDashboardLoader: { screen: notBuiltYet, options: { headerShown: false } },
+  SpotEditDashboard: {
+    screen: notBuiltYet,
+    options: { header: (props) => <TitleActionsHeader {...props} title="Manage spot" /> },
+  },
+  SpotEditAmenitiesLoader: { screen: notBuiltYet, options: { headerShown: false } },
+  SpotAmenities: { screen: notBuiltYet, options: backHeaderOptions('Spot amenities') },
+  EditAmenity: { screen: notBuiltYet, options: editAmenityOptions },
+  SpotPriceAndInfo: { screen: notBuiltYet, options: backHeaderOptions('Price and info') },
+  SpotDetails: { screen: notBuiltYet, options: backHeaderOptions('Edit spot details') },
+  SpotDiscount: { screen: notBuiltYet, options: backHeaderOptions('Discount codes') },
+  CreateDiscount: { screen: notBuiltYet, options: backHeaderOptions('Create discount code') },
+  SpotPerformance: {
+    screen: notBuiltYet,
+    options: { header: (props) => <TitleInfoHeader {...props} title="Spot performance" /> },
+  },
+  SpotPreferences: { screen: notBuiltYet, options: backHeaderOptions('Preferences') },
+  SpotPhotosUpdate: { screen: notBuiltYet, options: editPhotosOptions },
+};
+
+/** Managing a published spot. */
+export const SpotEditNavigator = () => (
+  <Stack routes={ROUTES} initialRouteName="SpotEditDashboard" screenOptions={defaultScreenOptions} />
+);

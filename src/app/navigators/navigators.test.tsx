@@ -1,0 +1,181 @@
+import { ApolloLink } from '@apollo/client';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { throwError } from 'rxjs';
+import { graphqlClient } from '@/data/client/graphqlClient';
+import { storeSession } from '@/data/client/storedSession';
+import { openMarketplace, WithClient } from '../../../tests/marketplace';
+import { developmentRoutes } from '../development/developmentRoutes';
+import { AppNavBarStack } from './AppNavBarStack';
+
+const navigation = createNavigationContainerRef();
+
+const openApp = () =>
+  render(
+    <NavigationContainer ref={navigation}>
+      <AppNavBarStack />
+    </NavigationContainer>,
+    { wrapper: WithClient },
+  );
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The navigators on the way to the focused screen. */
+const navigators = (state: State | undefined): State[] =>
+  state ? [state, ...navigators(state.routes[state.index ?? 0]?.state)] : [];
+
+const focusedNavigators = () => navigators(navigation.isReady() ? navigation.getRootState() : undefined);
+
+const focusedPath = () => focusedNavigators().map(({ routes, index }) => routes[index ?? 0]!.name);
+
+const navigate = ([name = '', ...inner]: string[], params?: object) => {
+  const nested = inner.reduceRight((below, screenName) => ({ screen: screenName, params: below }), params);
+  act(() => navigation.dispatch(CommonActions.navigate(name, nested)));
+};
+
+/** The first opening loads much of the app. */
+const shows = (...path: string[]) => waitFor(() => expect(focusedPath()).toEqual(path), { timeout: 10_000 });
+
+const GUEST_HOME = ['AppDrawer', 'Guest', 'GuestTabs', 'Explore', 'Home'];
+
+/** Screens that are built, with the parameters that they can't do without. */
+const BUILT: Record<string, object> = {
+  SignIn: {},
+  SignUpTest: {},
+  SignUpSocials: {},
+  SignUpEmail: {},
+  RootWebView: { path: 'host' },
+  HostWebView: { path: 'host' },
+  ChatBotWebView: {},
+  Search: {},
+  ExploreSpots: {},
+  SearchPlaces: { address: '', autocompleteRef: { current: null } },
+  SpotCalendar: { spot: { id: '101' } },
+  SpotCalendarLoader: { details: { spot: { id: '101' } } },
+  SpotBooking: {
+    details: { spot: { id: '101' } },
+    dogsCount: 1,
+    availableTime: { startDate: '2027-03-10', startTime: 10, length: 1 },
+  },
+  Payments: {},
+  GuestReservationLoader: { reservation: { id: '0' } },
+  GuestReservation: { reservation: { id: '0' } },
+};
+
+/** By their routes: the same navigator stands in several places. */
+const visited = new Set<string>();
+
+/** Opens all screens of a navigator and of those inside it, each in the place of the last one. */
+const visitAll = async (depth = 0) => {
+  const { key, type, routeNames = [] } = focusedNavigators()[depth]!;
+  if (visited.has(routeNames.join())) return;
+  visited.add(routeNames.join());
+
+  for (const name of routeNames.filter((routeName) => !(routeName in developmentRoutes))) {
+    const params = BUILT[name];
+    const open = type === 'stack' ? StackActions.replace(name, params) : CommonActions.navigate(name, params);
+    act(() => navigation.dispatch({ ...open, target: key }));
+    await waitFor(() => {
+      expect(focusedPath()[depth]).toBe(name);
+      const shown = focusedPath().at(-1)!;
+      if (!BUILT[shown])
+        expect(screen.queryAllByText(shown, { includeHiddenElements: true })).not.toHaveLength(0);
+    });
+    if (focusedNavigators()[depth + 1]) await visitAll(depth + 1);
+  }
+};
+
+test('every route opens its screen', async () => {
+  await openMarketplace('guest@fennock.example');
+  openApp();
+  await shows(...GUEST_HOME);
+  await visitAll();
+}, 60_000);
+
+test('a mode goes away with its screens when another one shows', async () => {
+  await openMarketplace('guest@fennock.example');
+  openApp();
+  await shows(...GUEST_HOME);
+  navigate(['AppDrawer', 'Guest', 'SupportMenu']);
+  expect(screen.getByText('SupportMenu')).toBeTruthy();
+
+  navigate(['AppDrawer', 'Host']);
+  await shows('AppDrawer', 'Host', 'HostTabs', 'Home');
+  expect(screen.queryByText('SupportMenu')).toBeNull();
+
+  act(() => navigation.goBack());
+  await shows(...GUEST_HOME);
+});
+
+test('a sheet opens a mode by name, and closes', async () => {
+  await openMarketplace('guest@fennock.example');
+  openApp();
+  await shows(...GUEST_HOME);
+  navigate(['Modals', 'Report']);
+  navigate(['Guest', 'GuestTabs', 'Account']);
+  expect(focusedPath()).toEqual(['AppDrawer', 'Guest', 'GuestTabs', 'Account']);
+  expect(navigation.getRootState()!.routes).toHaveLength(1);
+});
+
+/** Requests of those names fail as they do without a network, until the returned function is called. */
+const cutOff = (...names: string[]) => {
+  let isCut = true;
+  const gate = new ApolloLink((operation, forward) =>
+    isCut && names.includes(operation.operationName ?? '')
+      ? throwError(() => new TypeError('Network request failed'))
+      : forward(operation),
+  );
+  graphqlClient.setLink(gate.concat(graphqlClient.link));
+  return () => {
+    isCut = false;
+  };
+};
+
+test('a link to a tab that this guest does not have opens the first one', async () => {
+  const { marketplace } = await openMarketplace('guest@fennock.example');
+  marketplace.people[0]!.testGroups = { appPlaymatesMobile: true };
+  openApp();
+  await shows(...GUEST_HOME);
+  navigate([...GUEST_HOME.slice(0, 3), 'Account']);
+  navigate([...GUEST_HOME.slice(0, 3), 'Playmates', 'PlaymatesMatching']);
+  await shows(...GUEST_HOME);
+});
+
+test('without an answer on test groups guest mode and the membership open all the same', async () => {
+  await openMarketplace('guest@fennock.example');
+  cutOff('probabilities');
+  openApp();
+  await shows(...GUEST_HOME);
+  navigate(['AppDrawer', 'Guest', 'Roamcard']);
+  await waitFor(() => expect(focusedPath()).toHaveLength(4));
+});
+
+test('without a network a signed-in person can try again, and is not asked to sign up', async () => {
+  const { requests } = await openMarketplace('guest@fennock.example');
+  const reconnect = cutOff('GetUser', 'apiKeys');
+  await storeSession({ userToken: 'token' });
+  openApp();
+
+  fireEvent.press(await screen.findByText('Try again'));
+  reconnect();
+  fireEvent.press(await screen.findByText('Try again'));
+  await shows(...GUEST_HOME);
+  expect(requests).toContainEqual({ name: 'apiKeys', variables: {} });
+});
+
+test('a user who cannot be read again stays where they are', async () => {
+  await openMarketplace('guest@fennock.example');
+  openApp();
+  await shows(...GUEST_HOME);
+  navigate(['AppDrawer', 'Guest', 'SupportMenu']);
+  cutOff('GetUser');
+  await act(() => graphqlClient.refetchQueries({ include: ['GetUser'] }).catch(() => undefined));
+  expect(focusedPath()).toEqual(['AppDrawer', 'Guest', 'SupportMenu']);
+});

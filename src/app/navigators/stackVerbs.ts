@@ -1,0 +1,44 @@
+import type {
+  NavigationAction,
+  ParamListBase,
+  PartialState,
+  Router,
+  StackNavigationState,
+} from '@react-navigation/native';
+
+type State = StackNavigationState<ParamListBase>;
+
+interface Target {
+  name: string;
+  params?: object;
+  pop?: boolean;
+}
+
+const MODES = ['Guest', 'Host', 'SignUp'];
+
+/** What lies over the modes, a sheet or a web page, opens them by name as every other screen does. */
+const throughDrawer = (routeNames: string[], target: Target): Target =>
+  MODES.includes(target.name) && routeNames.includes('AppDrawer')
+    ? { ...target, name: 'AppDrawer', params: { screen: target.name, params: target.params } }
+    : target;
+
+/**
+ * How the app's stacks take the verbs. "navigate" returns to a screen of that name that is open in the stack and
+ * gives it the new parameters; "push" always adds one, "replace" swaps. A reset leaves the stack itself in place:
+ * whoever holds its key finds it again, and new screens start with their initial parameters.
+ */
+export const stackVerbs = <Action extends NavigationAction>(
+  router: Router<State, Action>,
+): Pick<Router<State, Action>, 'getStateForAction'> => ({
+  getStateForAction: (state, action, options) => {
+    if (action.type === 'NAVIGATE') {
+      const target = throughDrawer(state.routeNames, action.payload as Target);
+      const payload = { ...target, pop: target.pop ?? true };
+      return router.getStateForAction(state, { ...action, payload }, options);
+    }
+    const next = router.getStateForAction(state, action, options);
+    if (action.type !== 'RESET' || !next) return next;
+    const unsettled = { ...next, stale: true } as PartialState<State>;
+    return { ...router.getRehydratedState(unsettled, options), key: state.key };
+  },
+});

@@ -1,0 +1,141 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { readSession } from '@/data/client/storedSession';
+import { CreatedFrom } from '@/data/schema/createdFrom';
+import { navigationRef } from '@/flows/navigation/navigationRef';
+import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
+import { links } from '@/platform/links';
+import { store } from '@/platform/store';
+import {
+  focusedNavigation,
+  focusedParams,
+  GUEST,
+  modeStack,
+  open,
+  openApp,
+  shown,
+  signIn,
+} from '../../tests/app';
+
+const GUEST_HOME = ['Guest', 'GuestTabs', 'Explore', 'Home'];
+const SPOT = { spot: { id: '110' } };
+
+/** Someone who is signed out looks at a spot and wants to do what takes an account. */
+const askToSignIn = async (actions: Parameters<typeof openLoginWithPostActions>[1]) => {
+  open('Guest', { screen: 'SpotDetails', params: { screen: 'SpotDetailsLoader', params: SPOT } });
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'SpotDetails', 'SpotDetailsLoader']));
+  act(() => openLoginWithPostActions(focusedNavigation(), actions));
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'LoginModal', 'SignUpSocials']));
+};
+
+test('a signed-out guest goes on where the sign-in came in between, once', async () => {
+  const server = await openApp();
+  const onSignIn = jest.fn();
+  const onNavigationReady = jest.fn((navigation) =>
+    navigation.navigate('UserProfile', { user: { id: '3' } }),
+  );
+  await askToSignIn({ onSignIn, onNavigationReady });
+
+  await signIn(server);
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'UserProfile']));
+  expect(onSignIn).toHaveBeenCalledWith(expect.objectContaining({ id: '1' }));
+  act(() => navigationRef.goBack());
+  expect(shown()).toEqual(['Guest', 'SpotDetails', 'SpotDetailsLoader']);
+  expect(focusedParams()).toMatchObject(SPOT);
+
+  await signIn(server);
+  expect(onSignIn).toHaveBeenCalledTimes(1);
+});
+
+test('what was to follow a sign-in is forgotten when its sheet closes unused', async () => {
+  const server = await openApp();
+  const onSignIn = jest.fn();
+  await askToSignIn({ onSignIn });
+  act(() => navigationRef.goBack());
+  open('Guest', { screen: 'GuestTabs', params: { screen: 'Account' } });
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestTabs', 'Account']));
+
+  await signIn(server);
+  expect(onSignIn).not.toHaveBeenCalled();
+  expect(shown()).toEqual(['Guest', 'GuestTabs', 'Account']);
+});
+
+test('a search goes on after a sign-in over it, also where it lies on top of another', async () => {
+  const server = await openApp();
+  open('Guest', { screen: 'GuestTabs', params: { screen: 'Explore', params: { screen: 'ExploreSpots' } } });
+  fireEvent.press((await screen.findAllByRole('button', { name: /Search location/ })).at(-1)!);
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'LoginModal', 'SignUpSocials']));
+  await signIn(server);
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestTabs', 'Explore', 'ExploreSpots']));
+  expect(await screen.findByRole('button', { name: 'Search' })).toBeTruthy();
+});
+
+test('a heart pressed before the sign-in adds the spot, also one that is a favorite already', async () => {
+  const server = await openApp();
+  const spot = { id: '107', title: 'Meadow' };
+  open('Guest', { screen: 'SpotDetails', params: { screen: 'SpotDetailsScreen', params: { spot } } });
+  fireEvent.press(await screen.findByRole('button', { name: 'Favorite' }));
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'LoginModal', 'SignUpSocials']));
+
+  await signIn(server);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Favorite' })).toBeSelected());
+  expect(server.requests).toContainEqual({ name: 'addFavoriteSpot', variables: { id: '107' } });
+});
+
+test.each([
+  ['a guest', GUEST, {}, GUEST_HOME],
+  ['a host', 'host@fennock.example', {}, ['Host', 'HostTabs', 'Home']],
+  [
+    'a guest without a membership',
+    GUEST,
+    { createdFrom: CreatedFrom.HomelpApp },
+    ['Guest', 'Roamcard', 'RoamcardOnboarding'],
+  ],
+])(
+  '%s who signs in on the first screen of all does not get back there',
+  async (_, email, options, screens) => {
+    const server = await openApp();
+    expect(shown()).toEqual(['SignUp', 'SignUpTest']);
+    await signIn(server, options, email);
+    await waitFor(() => expect(shown()).toEqual(screens));
+    while (navigationRef.canGoBack()) act(() => navigationRef.goBack());
+    expect(shown()[0]).toBe(screens[0]);
+  },
+);
+
+test('a new host starts with their first spot, and the server learns how they heard of us', async () => {
+  const server = await openApp();
+  open('Guest', { screen: 'CreateHostProfile' });
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'CreateHostProfile']));
+  const firstHear = 'A friend';
+  await signIn(server, { createdFrom: CreatedFrom.HostApp, redirect: 'fromHostProfile', firstHear });
+  await waitFor(() => expect(shown()).toEqual(['Host', 'SpotCreate', 'PublishSpot']));
+  expect(focusedParams()).toEqual({ firstSpot: true });
+  expect(server.marketplace.people[0]).toMatchObject({ hostMode: true, firstHear });
+});
+
+test('a link that takes an account leads to the sign-in first, and then to its screen', async () => {
+  const server = await openApp();
+  const [arrive] = jest.mocked(links.subscribe).mock.calls[0]!;
+  jest.mocked(links.open).mockImplementationOnce(async (address) => arrive(address));
+  act(() => arrive('http://localhost:4000/visit/5'));
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'Login', 'SignIn']));
+
+  const { redirectTo } = focusedParams() as { redirectTo: string };
+  await signIn(server, { redirect: redirectTo });
+  await waitFor(() => expect(modeStack()).toEqual(['GuestTabs', 'GuestReservationLoader']));
+  expect(focusedParams()).toEqual({ reservation: { id: '5' } });
+});
+
+test('a sign-out ends the session and stands on guest mode, also without the server', async () => {
+  const server = await openApp('host@fennock.example');
+  expect(shown()[0]).toBe('Host');
+  await store.setItem('uuid', 'before');
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('No network'));
+  open('DevelopmentMenu');
+  server.session.email = undefined;
+
+  fireEvent.press(await screen.findByText('Sign out'));
+  await waitFor(() => expect(shown()).toEqual(GUEST_HOME));
+  expect(await readSession()).toEqual({});
+  expect(await store.getItem('uuid')).not.toBe('before');
+});

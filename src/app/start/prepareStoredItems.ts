@@ -1,0 +1,37 @@
+import { send } from '@/data/analytics/send';
+import { UUID } from '@/data/client/storageKeys';
+import { readInitialLocation } from '@/data/device/initialLocation';
+import { randomUuid } from '@/platform/random';
+import { store } from '@/platform/store';
+
+const SEARCH_FILTERS = 'searchFilters';
+
+const nameInstallation = async () => {
+  if (await store.getItem(UUID)) return;
+  await Promise.all([
+    store.setItem(UUID, randomUuid()),
+    // Two A/B tests treat new installations apart.
+    store.multiSet([
+      ['newFortyCreditMax', '1'],
+      ['playmates', '1'],
+    ]),
+  ]);
+};
+
+/** The day that someone searched for last time has passed by now. */
+const forgetSearchedTimes = async () => {
+  const { availableDates, availableTimes, ...filter } = JSON.parse(
+    (await store.getItem(SEARCH_FILTERS)) ?? '{}',
+  );
+  if (availableDates === undefined && availableTimes === undefined) return;
+  await store.setItem(SEARCH_FILTERS, JSON.stringify(filter));
+};
+
+/** Brings what the device keeps into the state in which a start expects it. */
+export const prepareStoredItems = () => {
+  void send(nameInstallation);
+  void send(() => store.setItem('lastAddress', ''));
+  void send(() => store.setItem('lastLocation', ''));
+  void send(forgetSearchedTimes);
+  void send(readInitialLocation);
+};

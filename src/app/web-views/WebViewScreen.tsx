@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { BackHeaderTitle } from '@/flows/web-views/BackHeaderTitle';
+import { buildUrl } from '@/flows/web-views/buildUrl';
+import { CloseHeaderTitle } from '@/flows/web-views/CloseHeaderTitle';
+import { useAccessToken } from '@/flows/web-views/useAccessToken';
+import { Palette } from '@/palette';
+import { WebView } from '@/platform/web-view';
+import type { WebViewHandle } from '@/platform/web-view/types';
+import type { WebViewParams } from '../routes';
+import { pageHeader } from './pageHeader';
+import { REPORT_SCRIPT, styleScript } from './pageScripts';
+
+/** The site has its full pages for this browser only. */
+const USER_AGENT =
+  'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_13_6) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/69.0.3497.100 Safari/537.36';
+
+interface WebViewScreenProps {
+  route: { params: WebViewParams };
+  navigation: { goBack: () => void };
+}
+
+/** A page of the marketplace's site, signed in, or one from elsewhere. */
+export const WebViewScreen = ({ route: { params }, navigation }: WebViewScreenProps) => {
+  const { pageTitle = '', showWebHeader, hideMenu, paddingTop = 0, onBack } = params;
+  const { accessToken, email, uuid, loading } = useAccessToken();
+  const [header, setHeader] = useState({ title: pageTitle, canGoBack: false });
+  const page = useRef<WebViewHandle>(null);
+
+  const close = () => {
+    onBack?.();
+    navigation.goBack();
+  };
+
+  const onMessage = (text: string, origin: string) => {
+    try {
+      const { type, params: place } = JSON.parse(text);
+      const shown = type === 'navigate' && pageHeader(params, { origin, pathname: place.pathname });
+      if (shown) setHeader(shown);
+    } catch (error) {
+      console.warn(error);
+    }
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop }]}>
+      {hideMenu ? null : header.canGoBack ? (
+        <BackHeaderTitle title={header.title} onBackPress={() => page.current?.goBack() || close()} />
+      ) : (
+        <CloseHeaderTitle title={header.title} onClosePress={close} />
+      )}
+      {loading ? (
+        <ActivityIndicator
+          aria-label="Loading"
+          size="large"
+          color={Palette.primaryGreen600}
+          style={styles.loader}
+        />
+      ) : (
+        <WebView
+          ref={page}
+          source={{ uri: buildUrl(params, accessToken, email, uuid) }}
+          userAgent={USER_AGENT}
+          scriptAtStart={styleScript(showWebHeader)}
+          scriptAtEnd={styleScript(showWebHeader) + REPORT_SCRIPT}
+          onMessage={onMessage}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.white },
+  loader: { flex: 1 },
+});

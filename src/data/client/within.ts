@@ -1,0 +1,8 @@
+/** The same result, or a failure when it takes longer: a request without a network may never end by itself. */
+export const within = <Value>(milliseconds: number, result: Promise<Value>): Promise<Value> => {
+  let timer: ReturnType<typeof setTimeout>;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('The answer took too long')), milliseconds);
+  });
+  return Promise.race([result, limit]).finally(() => clearTimeout(timer));
+};

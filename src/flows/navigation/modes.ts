@@ -1,0 +1,58 @@
+import { CommonActions } from '@react-navigation/native';
+import { modeNavigator, navigationRef, resetNavigator, type RouteEntry } from './navigationRef';
+import { convertScreenToState } from './stacks';
+import type { Navigation, Target } from './types';
+
+export type Mode = 'Guest' | 'Host' | 'SignUp';
+
+/** The navigation of the mode that a screen belongs to. */
+export const getDrawer = (navigation: Navigation): Navigation | undefined => {
+  let current: Navigation | undefined = navigation;
+  while (current && current.getState().type !== 'drawer') current = current.getParent();
+  return current;
+};
+
+export const getDrawerState = (navigation: Navigation) => getDrawer(navigation)?.getState();
+
+export const getDrawerCurrentStack = (navigation: Navigation) => {
+  const drawer = getDrawerState(navigation);
+  return drawer?.routes[drawer.index]?.name as Mode | undefined;
+};
+
+/** The screens that a mode holds now; none unless it shows. */
+export const openScreens = (mode: Mode) => modeNavigator()?.routes.find(({ name }) => name === mode)?.state;
+
+/**
+ * Shows a mode from its first screen on, or with that stack, and forgets what the others held. The screen that
+ * asks may be gone by now, so this goes by the app's navigation and not by the screen's own.
+ */
+export const navigateToDrawer = (mode: Mode, state?: RouteEntry['state']) => {
+  if (!navigationRef.isReady()) return;
+  // What lies over the modes closes. While a sign-out runs, a loader stands in their place: they will open here.
+  navigationRef.dispatch(CommonActions.navigate('AppDrawer', { screen: mode }));
+  const drawer = modeNavigator();
+  if (drawer) resetNavigator(drawer, [{ name: mode, state }]);
+};
+
+/** Shows a screen of a mode over what is open there. */
+export const openInMode = (mode: Mode, target: Target) => {
+  const drawer = modeNavigator();
+  if (drawer) navigationRef.dispatch({ ...CommonActions.navigate(mode, target), target: drawer.key });
+};
+
+/** Opens guest mode on that screen, with the guest's first screen beneath it. */
+export const resetDrawerToGuestWithNavParams = (target: Target) =>
+  navigateToDrawer('Guest', convertScreenToState(target));
+
+/** Replaces the stack of a mode. Its first screen stays as it is where the new stack begins with the same one. */
+export const drawerStackReset = (mode: Mode, [first, ...others]: readonly [RouteEntry, ...RouteEntry[]]) => {
+  const drawer = modeNavigator();
+  if (!drawer) return;
+  const current = drawer.routes.findIndex(({ name }) => name === mode);
+  const kept = drawer.routes[current]?.state?.routes[0];
+  const routes = [kept?.name === first.name ? kept : first, ...others];
+  const modes = drawer.routes.map((route, index) =>
+    index === current ? { ...route, state: { index: routes.length - 1, routes } } : route,
+  );
+  resetNavigator(drawer, modes, current);
+};

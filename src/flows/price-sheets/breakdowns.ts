@@ -1,0 +1,124 @@
+import { currencyFormat, visitLengthTextFormat } from '@/data/rules/formats';
+import { totalBasePrice } from '@/data/rules/prices';
+
+type Amount = number | null | undefined;
+
+/** One line of a sheet, as it reads. */
+export interface PriceLine {
+  label: string;
+  amount: string;
+}
+
+/** What a sheet explains: the parts of a price and their sum. */
+export interface Breakdown {
+  parts: PriceLine[];
+  total: PriceLine;
+}
+
+export const inCredits = (amount: Amount) => currencyFormat(amount, 2, false, true);
+
+const inDollars = (amount: Amount) => `$${(amount ?? 0).toFixed(2)}`;
+
+/** Binary fractions would leave a trace of a credit where nothing is left. */
+const difference = (amount: number, part: number) => Number((amount - part).toFixed(6));
+
+export interface HostPrice {
+  /** Per dog and hour. */
+  price: number;
+  dogs: number;
+  /** 0 stands for a visit without limit. */
+  hours: number;
+}
+
+export interface BasePrice extends HostPrice {
+  /** The sum of the chosen extras. */
+  extras: number;
+}
+
+/** The guest's subtotal. Each line is rounded for itself, so the parts need not add up to the cent. */
+export const basePriceBreakdown = ({ price, dogs, hours, extras }: BasePrice): Breakdown => {
+  const dogLine = (dogPrice: number) => ({
+    label: `${dogPrice} x 1 Dog x ${visitLengthTextFormat(hours)}`,
+    amount: inCredits(Number(totalBasePrice(dogPrice, 1, hours))),
+  });
+  return {
+    parts: [
+      ...Array.from({ length: dogs }, (_, dog) => dogLine(dog === 0 ? price : price * 0.5)),
+      { label: 'Added extras', amount: inCredits(extras) },
+    ],
+    total: {
+      label: 'Booking subtotal',
+      amount: inCredits(Number(totalBasePrice(price, dogs, hours, extras))),
+    },
+  };
+};
+
+/** What a reservation brings its host before extras. */
+export const hostPriceBreakdown = ({ price, dogs, hours }: HostPrice): Breakdown => {
+  const line = (dogPrice: number, count: number) => ({
+    label: `$${dogPrice} x ${count} ${count > 1 ? 'Dogs' : 'Dog'} x ${visitLengthTextFormat(hours)}`,
+    amount: `$${totalBasePrice(dogPrice * count, 1, hours)}`,
+  });
+  return {
+    parts: [line(price, 1), ...(dogs > 1 ? [line(price * 0.5, dogs - 1)] : [])],
+    total: { label: 'Total base price', amount: `$${totalBasePrice(price, dogs, hours)}` },
+  };
+};
+
+export interface Credits {
+  /** What credits may cover. */
+  totalPrice: number;
+  /** The user's general balance. */
+  credits?: Amount;
+  /** The membership credits that the server counts towards this booking. */
+  roamcardCredits?: Amount;
+  /** All credits applied, as the server has them. */
+  creditsValue?: Amount;
+  /** The user's membership balance. */
+  remainingRoamcardedCredits?: Amount;
+}
+
+/** Membership credits pay first, general ones the rest. */
+export const creditsBreakdown = (record: Credits): Breakdown & { balances: PriceLine[] } => {
+  const { totalPrice, credits, roamcardCredits, creditsValue, remainingRoamcardedCredits } = record;
+  const membership = totalPrice > 0 ? Math.min(roamcardCredits ?? 0, totalPrice) : 0;
+  const priceLeft = difference(totalPrice, membership);
+  const general = priceLeft > 0 ? Math.min(credits ?? 0, priceLeft) : 0;
+  const unlessNone = (label: string, amount: Amount) =>
+    amount ? [{ label, amount: inCredits(amount) }] : [];
+  return {
+    parts: [
+      ...unlessNone('General credit', general),
+      { label: 'Membership credit', amount: inCredits(membership) },
+    ],
+    total: { label: 'Total credits', amount: inCredits(creditsValue) },
+    balances: [
+      ...unlessNone('Current general credit balance', credits),
+      { label: 'Current membership credit balance', amount: inCredits(remainingRoamcardedCredits) },
+    ],
+  };
+};
+
+export interface Discounts {
+  totalDiscount: number;
+  /** The part of it that comes from the membership. */
+  roamcardDiscount: number;
+}
+
+export const discountBreakdown = ({ totalDiscount, roamcardDiscount }: Discounts): Breakdown => ({
+  parts: [
+    { label: 'General discount', amount: inCredits(difference(totalDiscount, roamcardDiscount)) },
+    { label: 'Membership discount', amount: inCredits(roamcardDiscount) },
+  ],
+  total: { label: 'Total discounts', amount: inCredits(totalDiscount) },
+});
+
+export interface Extras {
+  extras: readonly { id: string; title?: string | null; price?: Amount }[];
+  totalExtras?: Amount;
+}
+
+export const extrasBreakdown = ({ extras, totalExtras }: Extras): Breakdown => ({
+  parts: extras.map(({ title, price }) => ({ label: title ?? '', amount: inDollars(price) })),
+  total: { label: 'Total extras', amount: inDollars(totalExtras) },
+});

@@ -1,0 +1,21 @@
+import { baseUrl } from '@/data/client/environment';
+
+/** Whether the site has heard of the latest confirmation link; unknown without one. */
+let visit: Promise<boolean> | undefined;
+
+/**
+ * Visits the confirmation link of an e-mail, which is what confirms the address: twice, if the first try finds no
+ * network. A link to anywhere else isn't visited.
+ */
+export const confirmAddress = (url: string) => {
+  const address = url.replace(/^fennock:\/\//, `${baseUrl}/`);
+  const reach = () => fetch(address, { credentials: 'omit' }).then(() => true);
+  visit = address.startsWith(`${baseUrl}/`)
+    ? reach()
+        .catch(reach)
+        .catch(() => false)
+    : Promise.resolve(false);
+};
+
+/** False when no answer came, so that nobody is told that the address is verified. */
+export const wasConfirmationReached = () => visit;

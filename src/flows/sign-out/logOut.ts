@@ -1,0 +1,65 @@
+import { attempt } from '@/data/analytics/attempt';
+import { graphqlClient } from '@/data/client/graphqlClient';
+import { UserSignOut } from '@/data/client/session';
+import { disconnectActionCable } from '@/data/client/splitTransport';
+import { UUID } from '@/data/client/storageKeys';
+import { readSession } from '@/data/client/storedSession';
+import { updateField } from '@/data/client/updateField';
+import { within } from '@/data/client/within';
+import { INVALIDATE_DEVICE_TOKEN } from '@/data/operations/account';
+import { UPDATE_USER } from '@/data/operations/currentUser';
+import { localNotifications } from '@/platform/notifications';
+import { randomUuid } from '@/platform/random';
+import { store } from '@/platform/store';
+import { navigateToDrawer } from '../navigation/modes';
+
+/** What the device keeps of one person. */
+const SESSION_KEYS = [
+  'userCreds',
+  'fcmToken',
+  'install_the_app_source',
+  'chats',
+  'tosAgree',
+  'savedDogsCount',
+  UUID,
+];
+
+/** From here on every screen takes the person for signed out. */
+const blankUser = (id: string) => {
+  const user = { __typename: 'User', id };
+  updateField(user, 'reservations', []);
+  updateField(user, 'id', '');
+};
+
+/** Long enough for a slow network; without one the sign-out goes on all the same. */
+const LIMIT = 5000;
+
+/** The session must end on this device in any case, so no step may stop the next one. */
+const attemptInTime = (step: () => Promise<unknown>) => attempt(() => within(LIMIT, step()));
+
+/** Ends with the first step that fails. None may start late: somebody else may be signed in by then. */
+const leaveServer = async (userId: string | null) => {
+  const steps = [
+    async () =>
+      userId && graphqlClient.mutate({ mutation: UPDATE_USER, variables: { id: userId, pushesCount: 0 } }),
+    () => localNotifications.clear(),
+    async () => {
+      const token = (await store.getItem('fcmToken')) ?? '';
+      await graphqlClient.mutate({ mutation: INVALIDATE_DEVICE_TOKEN, variables: { token } });
+    },
+  ];
+  for (const step of steps) if (!(await attemptInTime(step))) return;
+};
+
+/** Ends the session: the one place that does. `done` is called at the end, whatever failed on the way. */
+export const logOut = async (userId: string | null, done: () => void) => {
+  await leaveServer(userId);
+  if (userId) blankUser(userId);
+  await attemptInTime(async () => UserSignOut(await readSession()));
+  await attemptInTime(() => store.multiRemove(SESSION_KEYS));
+  await attemptInTime(() => store.setItem(UUID, randomUuid()));
+  disconnectActionCable();
+  await attemptInTime(() => graphqlClient.clearStore());
+  navigateToDrawer('Guest');
+  done();
+};

@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { graphqlErrorString } from '@/data/client/errors';
+import { useGetUserForSurvey } from '@/data/operations/survey';
+import { showAlert } from '@/platform/alert';
+import { Loader } from '@/ui/feedback/Loader';
+import { SurveySheet } from './SurveySheet';
+
+/** Asks the user about the product, once the answers given so far are there. */
+export const SurveyModal = ({ onModalHide }: { onModalHide: () => void }) => {
+  const { user, loading, error } = useGetUserForSurvey();
+
+  // Closing an empty form would write over answers that just didn't load.
+  const unavailable = !loading && !user;
+  const giveUp = useEffectEvent(() => {
+    if (error) showAlert('Error', graphqlErrorString(error));
+    onModalHide();
+  });
+  useEffect(() => {
+    if (unavailable) giveUp();
+  }, [unavailable]);
+
+  if (user) return <SurveySheet saved={user.fennockSurveys} onModalHide={onModalHide} />;
+  return loading ? (
+    <View style={styles.overScreen}>
+      <Loader />
+    </View>
+  ) : null;
+};
+
+const styles = StyleSheet.create({
+  overScreen: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

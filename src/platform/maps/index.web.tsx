@@ -1,0 +1,146 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import {
+  boundsOf,
+  boxOf,
+  type DrawnMap,
+  DrawnMapProvider,
+  drawMap,
+  edgesOf,
+  useDrawnMap,
+} from './leafletMap';
+import { OwnPosition } from './OwnPosition';
+import type { Maps } from './types';
+
+const NO_PADDING = { top: 0, left: 0, right: 0, bottom: 0 };
+
+export const MapView: Maps['MapView'] = ({ ref, region, padding = NO_PADDING, onReady, style, children }) => {
+  const frame = useRef<View>(null);
+  const [hasSize, setHasSize] = useState(false);
+  const [drawn, setDrawn] = useState<DrawnMap>();
+  const placed = useRef<DrawnMap>(undefined);
+  const reportReady = useEffectEvent(() => onReady?.());
+
+  useImperativeHandle(ref, () => ({
+    getVisibleBox: async () => boxOf(drawn!.map, padding),
+    showPoints: (points) => {
+      const corners = points.map(({ latitude, longitude }): [number, number] => [latitude, longitude]);
+      drawn?.map.fitBounds(corners, { ...edgesOf(padding), animate: false });
+    },
+  }));
+
+  // A map that is drawn without a size doesn't know what it shows.
+  useEffect(() => {
+    if (!hasSize) return;
+    let gone = false;
+    let own: DrawnMap | undefined;
+    const draw = async () => {
+      // The library comes with the first map.
+      const leaflet = await import('leaflet');
+      if (gone) return;
+      own = drawMap(leaflet, frame.current as unknown as HTMLElement);
+      setDrawn(own);
+    };
+    draw().catch(console.error);
+    return () => {
+      gone = true;
+      own?.map.remove();
+    };
+  }, [hasSize]);
+
+  useEffect(() => {
+    if (!drawn) return;
+    const isPlaced = placed.current === drawn;
+    drawn.map.flyToBounds(boundsOf(region), { ...edgesOf(padding), animate: isPlaced, duration: 0.3 });
+    placed.current = drawn;
+    if (!isPlaced) reportReady();
+  }, [drawn, region, padding]);
+
+  const fit = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout;
+    // Covered by another screen it has none, and goes on with the last one.
+    if (!width || !height) return;
+    setHasSize(true);
+    drawn?.map.invalidateSize();
+  };
+
+  return (
+    <View style={style} onLayout={fit}>
+      <View ref={frame} role="region" aria-label="Map" style={styles.frame} />
+      <DrawnMapProvider value={drawn}>
+        <OwnPosition />
+        {children}
+      </DrawnMapProvider>
+    </View>
+  );
+};
+
+const createLook = (element: 'div' | 'button', label?: string) => {
+  const look = document.createElement(element);
+  look.ariaLabel = label ?? null;
+  look.className = 'leaflet-marker-look';
+  return look;
+};
+
+export const MapMarker: Maps['MapMarker'] = ({
+  coordinate,
+  children,
+  label,
+  onPress,
+  draggable,
+  onDragEnd,
+}) => {
+  const drawn = useDrawnMap();
+  const isButton = !!onPress;
+  const [look] = useState(() => createLook(isButton ? 'button' : 'div', label));
+  const { latitude, longitude } = coordinate;
+  const press = useEffectEvent(() => onPress?.());
+  const drop = useEffectEvent((lat: number, lng: number) => onDragEnd?.({ latitude: lat, longitude: lng }));
+
+  useEffect(() => {
+    if (!drawn) return;
+    const { leaflet, map } = drawn;
+    const marker = leaflet.marker([latitude, longitude], {
+      icon: leaflet.divIcon({ html: look, className: '', iconSize: [0, 0] }),
+      draggable,
+      interactive: draggable || isButton,
+      keyboard: false,
+    });
+    // Comes for the keyboard too, and not at the end of a drag of the map.
+    marker.on('click', () => press());
+    marker.on('dragend', () => {
+      const { lat, lng } = marker.getLatLng();
+      drop(lat, lng);
+    });
+    marker.addTo(map);
+    return () => void marker.remove();
+  }, [drawn, look, latitude, longitude, draggable, isButton]);
+
+  return createPortal(children, look);
+};
+
+export const MapCircle: Maps['MapCircle'] = ({ center, radius, strokeWidth, strokeColor, fillColor }) => {
+  const drawn = useDrawnMap();
+  const { latitude, longitude } = center;
+
+  useEffect(() => {
+    if (!drawn) return;
+    const circle = drawn.leaflet.circle([latitude, longitude], {
+      radius,
+      weight: strokeWidth,
+      color: strokeColor,
+      fillColor,
+      fillOpacity: 1,
+      interactive: false,
+    });
+    circle.addTo(drawn.map);
+    return () => void circle.remove();
+  }, [drawn, latitude, longitude, radius, strokeWidth, strokeColor, fillColor]);
+
+  return null;
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+});

@@ -1,0 +1,26 @@
+/** What a typed text may mean. */
+export interface PlaceSuggestion {
+  place_id: string;
+  description: string;
+  structured_formatting: { main_text: string; secondary_text?: string };
+}
+
+export interface PlaceDetails {
+  geometry: { location: { lat: number; lng: number } };
+}
+
+/** The search of a service that answers like the Google Places web service. */
+export const placeSearch = (serviceUrl: string, key: string) => {
+  const ask = async (request: string, parameters: Record<string, string>, signal: AbortSignal) => {
+    const query = new URLSearchParams({ ...parameters, key, language: 'en' });
+    const response = await fetch(`${serviceUrl}/maps/api/place/${request}/json?${query}`, { signal });
+    return response.json();
+  };
+  return {
+    findPlaces: async (input: string, signal: AbortSignal): Promise<PlaceSuggestion[]> =>
+      (await ask('autocomplete', { input }, signal)).predictions ?? [],
+    /** None when the service doesn't know the place, or refuses. */
+    getDetails: async (place_id: string, signal: AbortSignal): Promise<PlaceDetails | undefined> =>
+      (await ask('details', { place_id, fields: 'geometry' }, signal)).result,
+  };
+};

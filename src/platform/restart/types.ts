@@ -1,0 +1,2 @@
+/** Starts the app anew. */
+export type RestartApp = () => void;

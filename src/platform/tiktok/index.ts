@@ -1,0 +1,20 @@
+import {
+  initializeSdk,
+  TikTokContentEventName,
+  TikTokEventName,
+  trackContentEvent,
+  trackEvent,
+} from 'react-native-tiktok-business-sdk';
+import type { TikTok } from './types';
+
+export const tikTok: TikTok = {
+  start: async ({ appId, tikTokAppId, secret, debug }) => {
+    await initializeSdk(appId, tikTokAppId, secret, debug);
+  },
+  logRegistration: async () => {
+    await trackEvent(TikTokEventName.REGISTRATION);
+  },
+  logPurchase: async () => {
+    await trackContentEvent(TikTokContentEventName.PURCHASE);
+  },
+};

@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { GuestScreenProps, LoginParams } from '@/app/routes';
+import { TrackDimension, TrackEvent } from '@/data/analytics/events';
+import { trackAmplitudeEvent, trackBackEndEvent, trackEvent } from '@/data/analytics/track';
+import { backupHistory } from '@/flows/sign-in/backupHistory';
+import { RegularP } from '@/ui/text/variants';
+import { PageTitle } from '@/ui/touchables/PageTitle';
+import { signUpAttribution, signUpOrigin } from './attribution';
+import { AuthPage } from './AuthPage';
+import { EmailSignUpEntry } from './EmailSignUpEntry';
+import { SocialSignUpButtons } from './SocialSignUpButtons';
+import { TextAction } from './TextAction';
+
+export const SignUpSocialsScreen = ({
+  route,
+  navigation,
+}: GuestScreenProps<'SignUpSocials', LoginParams>) => {
+  const { modalMode, fromHost, redirectTo, ...params } = route.params ?? {};
+  const [attribution] = useState(() => signUpAttribution(signUpOrigin({ ...params, redirectTo })));
+  const focused = useIsFocused();
+
+  useEffect(() => {
+    trackBackEndEvent('signup_page_view');
+    trackEvent(TrackEvent.SignUp, { [TrackDimension.Guest]: 'New' });
+    void trackAmplitudeEvent('signuppageview');
+  }, []);
+
+  return (
+    <AuthPage onClose={modalMode && focused ? navigation.goBack : undefined}>
+      <PageTitle align="center">Create a free account</PageTitle>
+      {modalMode && (
+        <RegularP align="center" color="mediumGray" margin={{ top: 8 }}>
+          You need to sign up or sign in before continuing
+        </RegularP>
+      )}
+      <EmailSignUpEntry
+        title={fromHost ? 'Start hosting' : 'Create account'}
+        onOpen={() => navigation.navigate('SignUpEmail', route.params)}
+      />
+      <SocialSignUpButtons
+        attribution={attribution}
+        onDone={(user) =>
+          void backupHistory(navigation, user, {
+            redirect: redirectTo,
+            createdFrom: attribution.created_from,
+          })
+        }
+      />
+      <TextAction
+        margin={{ top: 24 }}
+        text="I already have an account,"
+        actionText="Sign in"
+        onPress={() => navigation.navigate('SignIn', route.params)}
+      />
+    </AuthPage>
+  );
+};

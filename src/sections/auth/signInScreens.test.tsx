@@ -1,0 +1,68 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { readSession } from '@/data/client/storedSession';
+import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
+import { showAlert } from '@/platform/alert';
+import { store } from '@/platform/store';
+import { focusedNavigation, open, openApp, shown } from '../../../tests/app';
+
+const GUEST = 'guest@fennock.example';
+
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
+const press = (title: string) => fireEvent.press(screen.getByRole('button', { name: title }));
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a refused sign-in says why and keeps what was typed; the next one lets the person in', async () => {
+  const server = await openApp();
+  open('Guest', { screen: 'Login', params: { screen: 'SignIn' } });
+  await screen.findByTestId('SignInScreen');
+  type('Email address', GUEST);
+  type('Password', 'wrong');
+
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  fetch.mockImplementation(async () => Response.json({ error: 'Invalid email or password.' }));
+  press('Sign in');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', 'Invalid email or password.'));
+  expect(screen.getByLabelText('Password').props.value).toBe('wrong');
+
+  fetch.mockImplementation(async () => Response.json({ userEmail: GUEST, userToken: 'token' }));
+  server.session.email = GUEST;
+  press('Sign in');
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestTabs', 'Explore', 'Home']));
+});
+
+test('who signs up by e-mail for an action gets one account and goes on with the action', async () => {
+  const server = await openApp();
+  await store.setItem('uuid', 'device');
+  const onNavigationReady = jest.fn();
+  open('Guest', { screen: 'FavoritesScreen' });
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'FavoritesScreen']));
+  act(() => openLoginWithPostActions(focusedNavigation(), { onNavigationReady, createdFrom: 'APP_SPOT' }));
+  fireEvent(await screen.findByLabelText('Email address'), 'focus');
+  await screen.findByText('Set a password');
+  expect(shown()).toEqual(['Guest', 'LoginModal', 'SignUpEmail']);
+
+  const email = 'nia@example.com';
+  server.session.email = email;
+  type('Email address', email);
+  type('First name', 'Nia');
+  type('Last name', 'Wolf');
+  type('Password', 'secret');
+  const password = screen.getByLabelText('Password');
+  act(() => {
+    password.props.onSubmitEditing();
+    password.props.onSubmitEditing();
+  });
+
+  await waitFor(() => expect(onNavigationReady).toHaveBeenCalledTimes(1));
+  expect(shown()).toEqual(['Guest', 'FavoritesScreen']);
+  const signUps = server.requests.filter(({ name }) => name === 'signUp');
+  expect(signUps.map(({ variables }) => variables)).toEqual([
+    expect.objectContaining({ email, uuid: 'device', createdFrom: 'APP_SPOT' }),
+  ]);
+  expect(await readSession()).toEqual({
+    userEmail: email,
+    userToken: expect.any(String),
+    userUuid: 'device',
+  });
+});

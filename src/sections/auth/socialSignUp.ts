@@ -1,0 +1,74 @@
+import { graphqlClient } from '@/data/client/graphqlClient';
+import { LoginAction } from '@/data/client/session';
+import { type CurrentUser, GET_USER, UPDATE_USER } from '@/data/operations/currentUser';
+import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
+import { showAlert } from '@/platform/alert';
+import { appleSignIn } from '@/platform/apple-sign-in';
+import { facebookSignIn } from '@/platform/facebook-sign-in';
+import type { SignUpAttribution } from './attribution';
+import { failureJson } from './failureText';
+import { readSignedInUser } from './readSignedInUser';
+import { reportToAds } from './reportToAds';
+import { appleExtra, askGoogle } from './socialAccounts';
+
+/** `onDone` gets the user of a success; `onFinally` runs in any case, also after a cancel, and after `onDone`. */
+export type SocialSignUp = (
+  onDone: (user: CurrentUser) => void,
+  onFinally: (() => void) | undefined,
+  attribution: SignUpAttribution,
+) => Promise<void>;
+
+const NAMES_MISSING = 'Required information not provided - we require first and last name';
+
+const socialSignUp =
+  (
+    label: string,
+    /** Gives nothing when the person cancels. */
+    signUp: (attribution: SignUpAttribution) => Promise<CurrentUser | undefined>,
+  ): SocialSignUp =>
+  async (onDone, onFinally, attribution) => {
+    try {
+      const user = await signUp(attribution);
+      if (user) onDone(user);
+    } catch (failure) {
+      showErrorDevEnv({ message: failureJson(failure) }, label);
+      showAlert('Error logging in', failureJson(failure));
+    } finally {
+      onFinally?.();
+    }
+  };
+
+const finishSignUp = async ({ kind }: SignUpAttribution) => {
+  const user = await readSignedInUser(GET_USER);
+  reportToAds(user.id, kind);
+  return user;
+};
+
+export const appleLogin = socialSignUp('login-utils', async (attribution) => {
+  const account = await appleSignIn.signIn();
+  if (!account) return undefined;
+  const extra = appleExtra(account);
+  if (account.email && !extra.name) throw { message: NAMES_MISSING };
+  await LoginAction('apple', account.identityToken, { ...extra, ...attribution });
+  return finishSignUp(attribution);
+});
+
+export const facebookSignUp = socialSignUp('login-utils/facebook', async (attribution) => {
+  facebookSignIn.signOut();
+  const token = await facebookSignIn.signIn();
+  if (!token) return undefined;
+  const profile = await facebookSignIn.profile(token);
+  if (!profile.firstname && !profile.lastname) throw NAMES_MISSING;
+  await LoginAction('facebook', token, attribution);
+  const user = await finishSignUp(attribution);
+  const variables = { id: user.id, ...profile };
+  graphqlClient.mutate({ mutation: UPDATE_USER, variables }).catch(() => undefined);
+  return user;
+});
+
+export const googleLogin = socialSignUp('login-utils/goolge', async (attribution) => {
+  const code = await askGoogle();
+  if (!code) return undefined;
+  await LoginAction('google', code, attribution);
+  return finishSignUp(attribution);
+});

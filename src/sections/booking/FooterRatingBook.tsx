@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Spot } from '@/app/routes';
+import { useGetSpot } from '@/data/operations/spots';
+import { currencyFormat, roundRating } from '@/data/rules/formats';
+import { CreatedFrom } from '@/data/schema/createdFrom';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { os } from '@/platform/os';
+import { useBookingActions } from '@/sections/spot/useBookingActions';
+import type { SpotNavigation } from '@/sections/spot/useSpotActions';
+import { Button } from '@/ui/buttons/Button';
+import { Row } from '@/ui/layout/Row';
+import { iosShadowStyle } from '@/ui/styles/shadows';
+import { MediumS1, RegularS1, SemiBoldP } from '@/ui/text/variants';
+import { SafetyWarningModal } from './SafetyWarningModal';
+import { VerifyPhoneModal } from './VerifyPhoneModal';
+
+interface FooterRatingBookProps {
+  spot: Spot;
+  /** The bar stands on the spot's page itself, not on a screen opened from it. */
+  isSpotDetails?: boolean;
+}
+
+interface BarProps extends FooterRatingBookProps {
+  refetch: ReturnType<typeof useGetSpot>['refetch'];
+}
+
+const Bar = ({ spot, refetch, isSpotDetails }: BarProps) => {
+  const navigation = useNavigation<SpotNavigation>();
+  const { bottom } = useSafeAreaInsets();
+  const booking = useBookingActions(spot, refetch, navigation);
+  const { price, rating, reviewsCount, guestBanned } = spot;
+
+  const closeWarning = () => booking.setOpenFrom(null);
+  const backToSpotDetails = () => {
+    closeWarning();
+    navigation.goBack();
+  };
+
+  return (
+    <Row self="stretch" content="space-between" style={[styles.bar, { paddingBottom: 12 + bottom }]}>
+      <View>
+        <SemiBoldP>{currencyFormat(price, undefined, undefined, true)}</SemiBoldP>
+        <RegularS1>per dog per hour</RegularS1>
+        {!!reviewsCount && (
+          <Row>
+            <Icons.StarIcon size={16} color={Palette.alertWarning500} />
+            <MediumS1 margin={{ left: 4 }}>
+              {roundRating(rating ?? 0)} ({reviewsCount})
+            </MediumS1>
+          </Row>
+        )}
+      </View>
+      {!guestBanned && (
+        <Button
+          title="Book now"
+          onPress={() => booking.openCalendar(CreatedFrom.AppSpot)}
+          style={styles.book}
+        />
+      )}
+      <SafetyWarningModal
+        spot={spot}
+        openFrom={booking.openFrom}
+        present={!!booking.openFrom}
+        onClose={closeWarning}
+        onBookPress={booking.continueBooking}
+        onMessagePress={booking.askHost}
+        backToSpotDetails={isSpotDetails ? undefined : backToSpotDetails}
+      />
+      <VerifyPhoneModal
+        verifyOpen={booking.verifyOpen}
+        setVerifyOpen={booking.setVerifyOpen}
+        navigation={navigation}
+      />
+    </Row>
+  );
+};
+
+/** The bar under a spot's screens: what it costs, how guests like it, and the way to book it. */
+export const FooterRatingBook = ({ spot: known, isSpotDetails }: FooterRatingBookProps) => {
+  const { spot = known, refetch } = useGetSpot(known.id);
+  return spot.live ? <Bar spot={spot} refetch={refetch} isSpotDetails={isSpotDetails} /> : null;
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    backgroundColor: Palette.white,
+    ...(os === 'android' ? { borderTopWidth: 1, borderTopColor: Palette.softGray } : iosShadowStyle),
+  },
+  book: { width: 160 },
+});

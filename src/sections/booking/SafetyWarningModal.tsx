@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Spot } from '@/app/routes';
+import { getValueUserDimension } from '@/data/analytics/dimensions';
+import { TrackDimension } from '@/data/analytics/events';
+import { trackEvent } from '@/data/analytics/track';
+import { useGetUser } from '@/data/operations/currentUser';
+import { isLowActivity } from '@/data/rules/safety';
+import type { CreatedFrom } from '@/data/schema/createdFrom';
+import { Button } from '@/ui/buttons/Button';
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { IconTitleDescription } from '@/ui/rows/IconTitleDescription';
+import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { BoldP, RegularP } from '@/ui/text/variants';
+import { SAFETY_EVENTS, SAFETY_WARNINGS } from './safetyWarnings';
+
+interface SafetyWarningModalProps {
+  spot: Spot;
+  present: boolean;
+  onClose: () => void;
+  onMessagePress: () => void;
+  /** Gets where the booking began. */
+  onBookPress: (createdFrom: CreatedFrom) => void;
+  openFrom: CreatedFrom | null;
+  /** Where the sheet doesn't stand on the spot's page itself. */
+  backToSpotDetails?: () => void;
+}
+
+/** Tells a guest who is new to a spot what may disappoint them there. */
+export const SafetyWarningModal = ({
+  spot,
+  present,
+  onClose,
+  onMessagePress,
+  onBookPress,
+  openFrom,
+  backToSpotDetails,
+}: SafetyWarningModalProps) => {
+  const { user } = useGetUser();
+  const track = useEffectEvent(() => {
+    const guest = { [TrackDimension.Guest]: getValueUserDimension(user) };
+    SAFETY_EVENTS.filter(([holds]) => holds(spot)).forEach(([, event]) => trackEvent(event, guest));
+  });
+  useEffect(() => track(), []);
+
+  // An iPhone opens nothing over a sheet that is still closing.
+  const afterHide = useRef<() => void>(undefined);
+  const leave = (close: () => void, next?: () => void) => {
+    // The buttons can still be pressed while the sheet goes.
+    if (!present) return;
+    afterHide.current = next;
+    close();
+  };
+  const goOn = () => {
+    const next = afterHide.current;
+    afterHide.current = undefined;
+    next?.();
+  };
+
+  return (
+    <CommonModal title="Before you book" present={present} onClose={onClose} onModalHide={goOn}>
+      <ModalBody>
+        <View style={styles.warnings}>
+          {SAFETY_WARNINGS.filter(({ holds }) => holds(spot)).map(({ icon, title, text }) => (
+            <IconTitleDescription key={title(spot)}>
+              {icon}
+              <BoldP>{title(spot)}</BoldP>
+              <RegularP>{text}</RegularP>
+            </IconTitleDescription>
+          ))}
+        </View>
+        {isLowActivity(spot) ? (
+          <Button title="Message host" onPress={() => leave(onClose, onMessagePress)} />
+        ) : (
+          <Button title="View spot details" onPress={() => leave(backToSpotDetails ?? onClose)} />
+        )}
+        <SecondaryButton
+          title="Continue to booking"
+          size="large"
+          onPress={() => leave(onClose, () => openFrom && onBookPress(openFrom))}
+          style={styles.book}
+        />
+      </ModalBody>
+    </CommonModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  warnings: { gap: 24, marginBottom: 24 },
+  book: { width: '100%', marginTop: 16 },
+});

@@ -1,0 +1,71 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { Row } from '@/ui/layout/Row';
+import { Tab } from '@/ui/touchables/Tab';
+import type { CalendarTab } from './periods';
+
+interface SpotCalendarHeaderProps {
+  currentTab: CalendarTab;
+  onTabPress: (tab: CalendarTab) => void;
+  onBackPress: () => void;
+  onForwardPress: () => void;
+  isBackDisabled: boolean;
+}
+
+const TABS: CalendarTab[] = ['week', 'month'];
+
+export const SpotCalendarHeader = ({
+  currentTab,
+  onTabPress,
+  onBackPress,
+  onForwardPress,
+  isBackDisabled,
+}: SpotCalendarHeaderProps) => {
+  const backColor = isBackDisabled ? Palette.fogGray : Palette.primaryGreen500;
+  return (
+    <Row self="stretch" content="space-between">
+      <Row>
+        {TABS.map((tab) => (
+          <Tab key={tab} name={tab} selected={tab === currentTab} onPress={onTabPress} />
+        ))}
+      </Row>
+      <Row style={styles.arrows}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label={`Previous ${currentTab}`}
+          disabled={isBackDisabled}
+          hitSlop={HIT_SLOP}
+          onPress={onBackPress}
+          style={[styles.arrow, { borderColor: backColor }]}
+        >
+          <Icons.ChevronLeftIcon size={20} color={backColor} />
+        </TouchableOpacity>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label={`Next ${currentTab}`}
+          hitSlop={HIT_SLOP}
+          onPress={onForwardPress}
+          style={styles.arrow}
+        >
+          <Icons.ChevronRightIcon size={20} color={Palette.primaryGreen500} />
+        </TouchableOpacity>
+      </Row>
+    </Row>
+  );
+};
+
+const HIT_SLOP = 6;
+
+const styles = StyleSheet.create({
+  arrows: { gap: 12 },
+  arrow: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: Palette.primaryGreen500,
+  },
+});

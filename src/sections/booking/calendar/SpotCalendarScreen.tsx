@@ -1,0 +1,126 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { handled } from '@/data/client/handled';
+import { useGetSpot } from '@/data/operations/spots';
+import { patternDate } from '@/data/rules/days';
+import { Palette } from '@/palette';
+import { Loader } from '@/ui/feedback/Loader';
+import { PageTitle } from '@/ui/touchables/PageTitle';
+import { CalendarView } from './CalendarView';
+import { CalendarWeek } from './CalendarWeek';
+import { DayCard } from './DayCard';
+import { firstDayType } from './dayTimes';
+import { DogsLengthModal } from './DogsLengthModal';
+import { HelpLink } from './HelpLink';
+import { ModalTop } from './ModalTop';
+import { NoTimeAvailable } from './NoTimeAvailable';
+import { periodAfter, periodBefore } from './periods';
+import { SpotCalendarHeader } from './SpotCalendarHeader';
+import { ThanksRequestModal } from './ThanksRequestModal';
+import { TimeList } from './TimeList';
+import { TimesFailed } from './TimesFailed';
+import { type CalendarScreenProps, useBookTime } from './useBookTime';
+import { useCalendarChoice } from './useCalendarChoice';
+import { useCalendarView } from './useCalendarView';
+import { useGetTimes } from './useGetTimes';
+
+const SpotCalendar = (props: CalendarScreenProps) => {
+  const { route, navigation } = props;
+  const { spot: known, modalMode, reservation } = route.params;
+  const { bottom } = useSafeAreaInsets();
+  const { spot = known } = useGetSpot(known.id, { fetchPolicy: 'cache-and-network' });
+  const { day, tab, length, dogsCount, change, ...choice } = useCalendarChoice(route.params, spot);
+  const startDate = patternDate(day);
+  const available = useGetTimes(length, dogsCount, spot, startDate, tab, reservation);
+  const { times, loading, unavailableDays } = available;
+  const { dayType = firstDayType(times) } = choice;
+  const bookTime = useBookTime(props, spot, dogsCount);
+  const [settingsOpen, setSettingsOpen] = useState(false);
+  useCalendarView(spot.id, loading);
+
+  const close = () => {
+    // A second press would close the screen beneath this one.
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const chooseDay = (chosen: Dayjs) => change({ day: chosen });
+
+  const content = () => {
+    if (loading) return <Loader />;
+    if (!available.error && unavailableDays.includes(startDate))
+      return <NoTimeAvailable selectedDay={day} onFavPress={() => navigation.push('FavoritesScreen')} />;
+    if (!available.isAnswered) return <TimesFailed onRetryPress={() => void handled(available.refetch())} />;
+    return (
+      <TimeList
+        key={startDate}
+        dayType={dayType}
+        times={times}
+        length={length}
+        onTimePress={(startTime) => bookTime({ startDate, startTime, length })}
+      />
+    );
+  };
+
+  return (
+    <View style={styles.screen}>
+      {modalMode && <ModalTop onClose={close} />}
+      <ScrollView
+        stickyHeaderIndices={DAY_CARD}
+        contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
+      >
+        <View>
+          <PageTitle>Select date and time</PageTitle>
+          <HelpLink />
+          <SpotCalendarHeader
+            currentTab={tab}
+            onTabPress={(chosen) => change({ tab: chosen })}
+            onBackPress={() => chooseDay(periodBefore(day, tab))}
+            onForwardPress={() => chooseDay(periodAfter(day, tab))}
+            isBackDisabled={day.isSame(dayjs(), 'week')}
+          />
+          {tab === 'week' ? (
+            <CalendarWeek selectedDay={day} onDayPress={chooseDay} unavailableDays={unavailableDays} />
+          ) : (
+            <CalendarView currentDay={day} setDay={chooseDay} unavailableDays={unavailableDays} />
+          )}
+        </View>
+        <DayCard
+          day={day}
+          dogsCount={dogsCount}
+          length={length}
+          dayType={dayType}
+          onDayTypePress={(chosen) => change({ dayType: chosen })}
+          onEditPress={() => setSettingsOpen(true)}
+          disabledTypes={available.disabledDayTypes}
+          loading={loading}
+        />
+        {content()}
+      </ScrollView>
+      <DogsLengthModal
+        present={settingsOpen}
+        onClose={() => setSettingsOpen(false)}
+        spot={spot}
+        dogs={dogsCount}
+        length={length}
+        onSave={(dogs, hours) => change({ dogsCount: dogs, length: hours })}
+        reservationLength={reservation?.length}
+        lengths={available.lengths}
+      />
+      <ThanksRequestModal present={false} onClose={() => undefined} />
+    </View>
+  );
+};
+
+/** Where a guest chooses when to visit a spot. For another spot it starts afresh, also while it is open. */
+export const SpotCalendarScreen = (props: CalendarScreenProps) => (
+  <SpotCalendar key={props.route.params.spot.id} {...props} />
+);
+
+/** Stays in sight while the times scroll. */
+const DAY_CARD = [1];
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.white },
+  content: { padding: 16 },
+});

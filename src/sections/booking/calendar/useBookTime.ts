@@ -1,0 +1,57 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent } from 'react';
+import type { AvailableTime, GuestParams, GuestScreenProps, Spot } from '@/app/routes';
+import { useGetUser } from '@/data/operations/currentUser';
+import { queryVisitBefore } from '@/data/operations/guestReservations';
+import { queryMembership } from '@/data/operations/spots';
+import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
+import { rememberSlot, takePendingSlot } from './pendingSlot';
+
+/** The calendar also stands on the screen that a link opens. */
+export interface CalendarScreenProps {
+  route: { params: GuestParams['SpotCalendar'] };
+  navigation: Pick<
+    GuestScreenProps<'SpotCalendar'>['navigation'],
+    'getParent' | 'getState' | 'goBack' | 'isFocused' | 'navigate' | 'push'
+  >;
+}
+
+/** What becomes of the chosen time: the opener gets it back, or it is booked, by a signed-out guest after a sign-in. */
+export const useBookTime = ({ route, navigation }: CalendarScreenProps, spot: Spot, dogsCount: number) => {
+  const { user } = useGetUser();
+  const { createdFrom, onTimePress } = route.params;
+
+  const openCheckout = (availableTime: AvailableTime) =>
+    navigation.navigate('Booking', {
+      screen: 'SpotBooking',
+      params: { details: { spot, createdFrom }, dogsCount, availableTime },
+    });
+
+  const bookPendingSlot = useEffectEvent(() => {
+    const slot = takePendingSlot(spot.id);
+    if (slot) openCheckout(slot);
+  });
+  useEffect(() => bookPendingSlot(), []);
+
+  const signIn = (availableTime: AvailableTime) =>
+    openLoginWithPostActions(navigation, {
+      createdFrom,
+      onSignIn: async () => {
+        // What the server says to this guest. Without its answers the guest chooses the time again.
+        await queryMembership(spot.id);
+        const now = dayjs();
+        await queryVisitBefore(spot.id, now.subtract(90, 'day').toISOString(), now.toISOString());
+        rememberSlot({ spotId: spot.id, availableTime });
+      },
+    });
+
+  return (availableTime: AvailableTime) => {
+    // A second press while the calendar goes away would close the screen beneath it.
+    if (!navigation.isFocused()) return;
+    if (onTimePress) {
+      onTimePress(availableTime, dogsCount);
+      navigation.goBack();
+    } else if (user?.id) openCheckout(availableTime);
+    else signIn(availableTime);
+  };
+};

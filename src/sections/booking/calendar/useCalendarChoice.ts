@@ -1,0 +1,49 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useEffect, useState } from 'react';
+import type { GuestParams, Spot } from '@/app/routes';
+import { useGetUser } from '@/data/operations/currentUser';
+import { store } from '@/platform/store';
+import type { DayType } from './dayTimes';
+import { firstDogsCount, firstLength } from './firstChoice';
+import type { CalendarTab } from './periods';
+
+interface Choice {
+  day: Dayjs;
+  tab: CalendarTab;
+  /** Until the guest sets them, these follow from what is known of the guest and the spot. */
+  dogsCount?: number;
+  length?: number;
+  dayType?: DayType;
+}
+
+/** The last checkout's number of dogs, for a guest of whom no booking tells it. */
+const useStoredDogsCount = (untilRead?: number | null) => {
+  const [count, setCount] = useState(untilRead);
+  useEffect(() => {
+    void store.getItem('savedDogsCount').then(
+      (text) => setCount(Number(text)),
+      () => setCount(0),
+    );
+  }, []);
+  return count;
+};
+
+/** What times the calendar looks for. */
+export const useCalendarChoice = (
+  { availableTime, dogsCount: givenDogsCount }: GuestParams['SpotCalendar'],
+  { minimumLength, maximumDogsAllowed }: Spot,
+) => {
+  const { user } = useGetUser();
+  const [choice, setChoice] = useState<Choice>({ day: dayjs(availableTime?.startDate), tab: 'week' });
+  const storedDogsCount = useStoredDogsCount(user?.lastDogsCount);
+
+  const {
+    length = firstLength(availableTime?.length, minimumLength),
+    dogsCount = firstDogsCount(givenDogsCount, user?.lastDogsCount, maximumDogsAllowed, storedDogsCount),
+  } = choice;
+  // Other times come with each change, and the part of the day is chosen among them.
+  const change = (changes: Partial<Choice>) =>
+    setChoice((current) => ({ ...current, dayType: undefined, ...changes }));
+
+  return { ...choice, length, dogsCount, change };
+};

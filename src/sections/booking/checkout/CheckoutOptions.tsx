@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { promoCodeStatus } from '@/data/rules/checkout';
+import { Divider } from '@/ui/fields/Divider';
+import { Field } from '@/ui/fields/Field';
+import { ExtraListItem } from '../ExtraListItem';
+import { PromoCodeStatus } from '../PromoCodeStatus';
+import { TitleChevronLine } from '../TitleChevronLine';
+import type { Checkout } from './useCheckout';
+
+/** What a guest may add to a booking. Each section is closed at first. */
+export const CheckoutOptions = ({ spot, ...checkout }: Checkout) => {
+  const [noteOpen, setNoteOpen] = useState(false);
+  const [extrasOpen, setExtrasOpen] = useState(false);
+  const [promoOpen, setPromoOpen] = useState(false);
+  const { note, extraIds, promoCode, discount } = checkout;
+  const hasExtras = !!spot.extras?.length;
+
+  return (
+    <>
+      <TitleChevronLine title="Add brief note to the host" status={noteOpen} setStatus={setNoteOpen} />
+      {noteOpen && (
+        <Field aria-label="Note to the host" multiline value={note} onChangeText={checkout.setNote} />
+      )}
+      <Divider />
+      {hasExtras && (
+        <TitleChevronLine
+          title="Extras"
+          status={extrasOpen}
+          setStatus={(open) => {
+            Keyboard.dismiss();
+            setExtrasOpen(open);
+          }}
+        />
+      )}
+      {hasExtras && extrasOpen && (
+        <View>
+          {spot.extras?.map((extra) => (
+            <ExtraListItem
+              key={extra.id}
+              item={extra}
+              checked={extraIds.includes(extra.id)}
+              onChecked={checkout.toggleExtra}
+            />
+          ))}
+        </View>
+      )}
+      {hasExtras && <Divider />}
+      <TitleChevronLine title="Add a promo code" status={promoOpen} setStatus={setPromoOpen} />
+      {promoOpen && (
+        <View>
+          <Field
+            aria-label="Promo code"
+            autoCapitalize="none"
+            autoCorrect={false}
+            value={promoCode}
+            onChangeText={checkout.changePromoCode}
+            onBlur={checkout.applyPromoCode}
+            status={promoCodeStatus(discount, promoCode)}
+          />
+          <PromoCodeStatus promoCode={promoCode} discountResult={discount} />
+        </View>
+      )}
+      <Divider />
+    </>
+  );
+};

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { INCLUSION_POLICY_URL, TERMS_SERVICE_URL, WAIVER_RELEASE_URL } from '@/data/client/externalPages';
+import { Palette } from '@/palette';
+import { FieldErrorStatus } from '@/ui/fields/FieldErrorStatus';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { CheckBox } from '@/ui/marks/CheckBox';
+import { RegularS1 } from '@/ui/text/variants';
+import { FirstHearInput } from '../FirstHearInput';
+import { PageLink } from './PageLink';
+import type { Checkout } from './useCheckout';
+
+interface CheckoutQuestionsProps extends Checkout {
+  /** Marks what is still missing. */
+  showMissing: boolean;
+  openPage: (url: string) => void;
+}
+
+/** What a guest is asked once, before the first booking. */
+export const CheckoutQuestions = (props: CheckoutQuestionsProps) => {
+  const { user, hear, tosAgree, setTosAgree, showMissing, openPage } = props;
+  const isAnswerMissing = showMissing && !hear.input.firstHear;
+  return (
+    <>
+      {!user?.firstHear && (
+        <View>
+          <FieldLabel>How did you first hear about Fennock?*</FieldLabel>
+          <FirstHearInput {...hear.input} wrapperStyle={isAnswerMissing && styles.missing} />
+          <FieldErrorStatus text={isAnswerMissing ? REQUIRED : undefined} style={styles.error} />
+        </View>
+      )}
+      {!user?.tosAgree && (
+        <View>
+          <View style={styles.terms}>
+            <CheckBox aria-label="I agree to the terms" checked={tosAgree} onChecked={setTosAgree} />
+            <RegularS1 flex={1}>
+              Please read and agree to our{' '}
+              <PageLink title="Inclusion Policy" onPress={() => openPage(INCLUSION_POLICY_URL)} />,{' '}
+              <PageLink title="Waiver and Release" onPress={() => openPage(WAIVER_RELEASE_URL)} /> and{' '}
+              <PageLink title="Terms of Service" onPress={() => openPage(TERMS_SERVICE_URL)} />
+            </RegularS1>
+          </View>
+          <FieldErrorStatus text={showMissing && !tosAgree ? REQUIRED : undefined} style={styles.error} />
+        </View>
+      )}
+    </>
+  );
+};
+
+const REQUIRED = 'This is required';
+
+const styles = StyleSheet.create({
+  missing: { borderWidth: 1, borderRadius: 4, borderColor: Palette.alertError200 },
+  terms: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Palette.primaryGreen500,
+  },
+  error: { marginTop: 4 },
+});

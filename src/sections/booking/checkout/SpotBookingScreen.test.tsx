@@ -1,0 +1,119 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { showAlert } from '@/platform/alert';
+import { focusedParams, open, openApp, shown } from '../../../../tests/app';
+
+/** An hour with one dog costs 12 dollars at this spot, of which the guest's credits pay 10. */
+const SPOT = { id: '101', title: 'Spot', price: 12, timezone: 'America/Los_Angeles', maximumDogsAllowed: 8 };
+const TIME = { startDate: dayjs().add(3, 'day').format('YYYY-MM-DD'), startTime: 10, length: 1 };
+
+const openCheckout = async (
+  arrange: (server: Awaited<ReturnType<typeof openApp>>) => void = () => undefined,
+) => {
+  const server = await openApp('guest@fennock.example');
+  const { marketplace, requests } = server;
+  marketplace.reservations.length = 0;
+  marketplace.blocks.length = 0;
+  Object.assign(marketplace.people[0]!, { firstHear: 'Reddit', tosAgree: true });
+  arrange(server);
+  open('Booking', {
+    screen: 'SpotBooking',
+    params: { details: { spot: SPOT }, dogsCount: 1, availableTime: TIME },
+  });
+  const book = await screen.findByRole('button', { name: 'Book' }, { timeout: 10_000 });
+  return { ...server, book, sent: (name: string) => requests.filter((request) => request.name === name) };
+};
+
+const isAtVisit = () => waitFor(() => expect(shown()).toContain('GuestReservation'));
+
+test('two presses in one frame book one visit, at the price shown', async () => {
+  const { marketplace, book, sent } = await openCheckout();
+  expect(screen.getByLabelText('Total')).toHaveTextContent('$2');
+  act(() => {
+    fireEvent.press(book);
+    fireEvent.press(book);
+  });
+  await isAtVisit();
+  expect(sent('reserve')).toHaveLength(1);
+  expect(marketplace.reservations).toEqual([expect.objectContaining({ spotId: '101', payments: [2] })]);
+  expect(focusedParams()).toMatchObject({ open_from: 'BookingScreen', completedBooking: true });
+  expect(sent('updateIntent')).toHaveLength(0);
+});
+
+test('a slot taken meanwhile costs nothing, and the checkout is kept', async () => {
+  const { marketplace, book, sent } = await openCheckout();
+  marketplace.blocks.push({
+    id: '1',
+    spotId: '101',
+    starts: dayjs().toISOString(),
+    ends: dayjs().add(9, 'day').toISOString(),
+    stops: null,
+    weekDays: [],
+    recurrentType: null,
+  });
+  fireEvent.press(book);
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.stringContaining('no longer')));
+  expect(marketplace.reservations).toHaveLength(0);
+  await waitFor(() => expect(marketplace.intents).toHaveLength(1));
+  expect(sent('reserve')).toHaveLength(1);
+  await waitFor(() => expect(book).toBeEnabled());
+});
+
+test('a declined card leads to the payment methods', async () => {
+  const { marketplace, book } = await openCheckout(({ marketplace: { people } }) => {
+    people[0]!.cards[0]!.declines = true;
+  });
+  fireEvent.press(book);
+  expect(await screen.findByText('Your payment method failed')).toBeVisible();
+  expect(screen.getByText(/^Your card was declined\. Please update/)).toBeVisible();
+  expect(marketplace.reservations).toHaveLength(0);
+});
+
+test('after a failed preview nobody pays a price that the screen never showed', async () => {
+  const { marketplace, book } = await openCheckout((server) =>
+    server.marketplace.mishaps.set('tryReserve', 'failure'),
+  );
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(screen.getByLabelText('Total')).toHaveTextContent('–');
+
+  fireEvent.press(book);
+  await waitFor(() => expect(screen.getByLabelText('Total')).toHaveTextContent('$2'));
+  expect(await screen.findByText(/^The price has changed/)).toBeVisible();
+  expect(marketplace.reservations).toHaveLength(0);
+
+  await waitFor(() => expect(book).toBeEnabled());
+  fireEvent.press(book);
+  await isAtVisit();
+  expect(marketplace.reservations).toHaveLength(1);
+});
+
+test('a booking whose answer gets lost is found, not made again', async () => {
+  const { marketplace, book, sent } = await openCheckout((server) =>
+    server.marketplace.mishaps.set('reserve', 'lost answer'),
+  );
+  fireEvent.press(book);
+  await isAtVisit();
+  expect(focusedParams()).toMatchObject({ reservation: { id: marketplace.reservations[0]!.id } });
+  expect(marketplace.reservations).toHaveLength(1);
+  expect(sent('reserve')).toHaveLength(1);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('a first-time guest answers, agrees and adds a card', async () => {
+  const { marketplace, book, sent } = await openCheckout(({ marketplace: { people } }) =>
+    Object.assign(people[0]!, { cards: [], firstHear: null, tosAgree: false }),
+  );
+  fireEvent.press(book);
+  expect(screen.getAllByText('This is required')).toHaveLength(2);
+  await waitFor(() => expect(book).toBeEnabled());
+
+  fireEvent.press(screen.getByRole('option', { name: 'Other' }));
+  fireEvent.press(screen.getByRole('checkbox', { name: 'I agree to the terms' }));
+  fireEvent.changeText(screen.getByLabelText('Specify which other'), 'A neighbour');
+  fireEvent.press(screen.getByRole('option', { name: 'Tiktok' }));
+  fireEvent.press(book);
+  await isAtVisit();
+  expect(marketplace.people[0]).toMatchObject({ firstHear: 'Tiktok', tosAgree: true });
+  expect(marketplace.people[0]!.cards).toEqual([expect.objectContaining({ default: true })]);
+  expect(sent('reserve')).toHaveLength(1);
+});

@@ -1,0 +1,128 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import type { BookingParams, GuestScreenProps } from '@/app/routes';
+import { formattedAvailableDate, warnAboutBooking } from '@/data/rules/checkout';
+import { dogsListOptions } from '@/data/rules/dogCounts';
+import { Palette } from '@/palette';
+import { KeyboardScrollView } from '@/platform/keyboard';
+import { FooterButton } from '@/ui/buttons/FooterButton';
+import { Loader } from '@/ui/feedback/Loader';
+import { Divider } from '@/ui/fields/Divider';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Row } from '@/ui/layout/Row';
+import { DateField } from '@/ui/marks/DateField';
+import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { SemiBoldM2 } from '@/ui/text/variants';
+import { AlertBeforeBooking } from '../AlertBeforeBooking';
+import { type SavedIntent, useGetIntent } from '../documents';
+import { ChargeNotice } from './ChargeNotice';
+import { CheckoutOptions } from './CheckoutOptions';
+import { CheckoutPrice } from './CheckoutPrice';
+import { CheckoutQuestions } from './CheckoutQuestions';
+import { useBookButton } from './useBookButton';
+import { useCheckout } from './useCheckout';
+import { useCheckoutOpening } from './useCheckoutOpening';
+
+type SpotBookingScreenProps = GuestScreenProps<'SpotBooking', BookingParams>;
+
+const CheckoutPage = ({
+  route,
+  navigation,
+  savedIntent,
+}: SpotBookingScreenProps & { savedIntent: SavedIntent | undefined }) => {
+  const { details } = route.params;
+  const scroll = useRef<ScrollView>(null);
+  const checkout = useCheckout(route.params, savedIntent);
+  const { spot, dogsCount, setDogsCount, availableTime, setAvailableTime, preview } = checkout;
+  const { onBookPress, isBooking, showMissing } = useBookButton(checkout, navigation, () =>
+    scroll.current?.scrollToEnd(),
+  );
+
+  const keepUnfinished = useEffectEvent(() => {
+    // Once a booking is under way, it decides itself whether the checkout stays unfinished.
+    if (!isBooking) checkout.saveIntent();
+  });
+  useEffect(() => navigation.setParams({ onBackHandler: () => keepUnfinished() }), [navigation]);
+
+  const changeTime = () =>
+    navigation.push('SpotCalendar', {
+      spot,
+      availableTime,
+      dogsCount,
+      createdFrom: details.createdFrom,
+      modalMode: true,
+      onTimePress: (time, dogs) => {
+        setAvailableTime(time);
+        setDogsCount(dogs);
+      },
+    });
+  const openPage = (url: string) => navigation.navigate('RootWebView', { url });
+
+  if (!preview.settled) return <Loader />;
+  return (
+    <View style={styles.screen}>
+      <KeyboardScrollView ref={scroll} keyboardShouldPersistTaps="handled" style={styles.scroll}>
+        {/* What is being booked stays as it was when "Book" was pressed. */}
+        <View style={[styles.content, isBooking && styles.inert]}>
+          <SemiBoldM2 role="heading" color="primaryGreen500">
+            {spot.title}
+          </SemiBoldM2>
+          <View>
+            <FieldLabel>Date and time</FieldLabel>
+            <Row self="stretch">
+              <DateField
+                value={formattedAvailableDate({ ...availableTime, tz: spot.timezone })}
+                disabled={preview.loading}
+                onPress={changeTime}
+              />
+            </Row>
+          </View>
+          <AlertBeforeBooking
+            show={warnAboutBooking(availableTime.startDate, availableTime.startTime, spot.timezone)}
+          />
+          <View>
+            <FieldLabel>Dogs</FieldLabel>
+            <PickerSelect
+              aria-label="Dogs"
+              items={dogsListOptions(spot.maximumDogsAllowed)}
+              value={dogsCount}
+              disabled={preview.loading}
+              onChange={(count) => count && setDogsCount(count)}
+            />
+          </View>
+          <Divider />
+          <CheckoutPrice {...checkout} />
+          <CheckoutOptions {...checkout} />
+          <CheckoutQuestions {...checkout} showMissing={showMissing} openPage={openPage} />
+          <ChargeNotice openPage={openPage} />
+        </View>
+      </KeyboardScrollView>
+      <FooterButton
+        title="Book"
+        loading={isBooking}
+        disabled={isBooking || preview.loading}
+        onPress={() => void onBookPress()}
+      />
+    </View>
+  );
+};
+
+const CheckoutLoader = (props: SpotBookingScreenProps) => {
+  const { details } = props.route.params;
+  const { savedIntent, loading } = useGetIntent(details.spot.id);
+  useCheckoutOpening(details);
+  return loading ? <Loader /> : <CheckoutPage {...props} savedIntent={savedIntent} />;
+};
+
+/** The last step of a booking. Opened for another visit while it is there, it starts afresh. */
+export const SpotBookingScreen = (props: SpotBookingScreenProps) => {
+  const { details, availableTime } = props.route.params;
+  return <CheckoutLoader key={JSON.stringify([details.spot.id, availableTime])} {...props} />;
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.white },
+  scroll: { flex: 1 },
+  content: { gap: 16, padding: 16, paddingBottom: 24 },
+  inert: { pointerEvents: 'none' },
+});

@@ -1,0 +1,27 @@
+import { sumOfAmounts } from '@/data/rules/cents';
+import { totalBasePrice } from '@/data/rules/prices';
+import type { Price } from '../usePricePreview';
+
+interface Selection {
+  /** Of one dog and one hour. */
+  price?: number | null;
+  dogs: number;
+  hours: number;
+  extras: readonly { price?: number | null }[];
+}
+
+/** The amounts that checkout adds up itself. */
+export const priceSummary = ({ price, dogs, hours, extras }: Selection, preview?: Partial<Price>) => {
+  const extrasTotal = sumOfAmounts(extras.map((extra) => extra.price));
+  const membershipDiscount = sumOfAmounts([preview?.roamcardHostDiscount, preview?.roamcardServiceDiscount]);
+  const subtotal = Number(totalBasePrice(price, dogs, hours, extrasTotal));
+  const discounts = sumOfAmounts([preview?.discountDue, membershipDiscount]);
+  return {
+    extrasTotal,
+    subtotal,
+    discounts,
+    membershipDiscount,
+    credits: sumOfAmounts([preview?.creditsDue, preview?.membershipCreditsDue, preview?.roamcardCreditsDue]),
+    afterDiscounts: sumOfAmounts([subtotal, -discounts]),
+  };
+};

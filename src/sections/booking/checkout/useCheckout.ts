@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { BookingParams } from '@/app/routes';
+import { appVersion } from '@/data/client/environment';
+import { handled } from '@/data/client/handled';
+import { UUID } from '@/data/client/storageKeys';
+import { useGetUser } from '@/data/operations/currentUser';
+import { CreatedPlatform } from '@/data/schema/createdFrom';
+import { os } from '@/platform/os';
+import { store } from '@/platform/store';
+import { type SavedIntent, useGetDiscount, useUpdateIntent } from '../documents';
+import { usePricePreview } from '../usePricePreview';
+import { useFirstHear } from './useFirstHear';
+
+/** A booking in the making: what the guest chose, what it costs, and what is sent of it. */
+export const useCheckout = (
+  { details, ...chosen }: BookingParams['SpotBooking'],
+  savedIntent: SavedIntent | undefined,
+) => {
+  const { spot, createdFrom = null } = details;
+  const { user } = useGetUser();
+  const [dogsCount, setDogsCount] = useState(chosen.dogsCount);
+  const [availableTime, setAvailableTime] = useState(chosen.availableTime);
+  const [note, setNote] = useState(savedIntent?.note ?? '');
+  const [promoCode, setPromoCode] = useState(savedIntent?.discountCode ?? '');
+  const [appliedCode, setAppliedCode] = useState(promoCode);
+  const offered = spot.extras ?? [];
+  const [extraIds, setExtraIds] = useState(() =>
+    offered.map(({ id }) => id).filter((id) => savedIntent?.extraIds?.includes(id)),
+  );
+  const [agreed, setAgreed] = useState<boolean>();
+  const hear = useFirstHear(user?.firstHear);
+
+  useEffect(() => {
+    void store.setItem('savedDogsCount', String(dogsCount));
+  }, [dogsCount]);
+
+  const { getDiscount, discount } = useGetDiscount(spot.id);
+  const checkPromoCode = (text: string) => {
+    const code = text.trim();
+    if (code) void getDiscount(code);
+  };
+  const checkSavedCode = useEffectEvent(() => checkPromoCode(promoCode));
+  useEffect(() => checkSavedCode(), []);
+
+  const visit = {
+    spotId: spot.id,
+    date: availableTime.startDate,
+    time: availableTime.startTime,
+    length: availableTime.length,
+    quantity: dogsCount,
+    extraIds,
+    createdFrom,
+  };
+  const preview = usePricePreview({ ...visit, discountCode: appliedCode });
+  const booking = { ...visit, note, discountCode: promoCode };
+
+  const { updateIntent } = useUpdateIntent();
+
+  return {
+    spot,
+    user,
+    dogsCount,
+    setDogsCount,
+    availableTime,
+    setAvailableTime,
+    note,
+    setNote,
+    extraIds,
+    toggleExtra: ({ id }: { id: string }) =>
+      setExtraIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id])),
+    promoCode,
+    discount,
+    changePromoCode: (text: string) => {
+      setPromoCode(text);
+      checkPromoCode(text);
+    },
+    /** The price follows the code once the guest has left its field. */
+    applyPromoCode: () => setAppliedCode(promoCode),
+    hear,
+    tosAgree: agreed ?? user?.tosAgree ?? false,
+    setTosAgree: setAgreed,
+    preview,
+    /** The price of what "Book" would send. */
+    confirmPrice: () => {
+      setAppliedCode(promoCode);
+      return preview.askPrice({ ...visit, discountCode: promoCode });
+    },
+    /** What `reserve` is sent. */
+    booking: {
+      ...booking,
+      createdPlatform: os === 'ios' ? CreatedPlatform.Ios : CreatedPlatform.Android,
+      appData: { version: appVersion, platform: os },
+    },
+    /** Keeps the unfinished checkout on the server, for the next time. */
+    saveIntent: () => {
+      const save = async () => {
+        const sessionUuid = (await store.getItem(UUID)) ?? '';
+        await updateIntent({ variables: { ...booking, sessionUuid } });
+      };
+      void handled(save());
+    },
+  };
+};
+
+export type Checkout = ReturnType<typeof useCheckout>;

@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { BookingParams } from '@/app/routes';
+import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { getValueUserDimension } from '@/data/analytics/dimensions';
+import { TrackDimension, TrackEvent } from '@/data/analytics/events';
+import { send } from '@/data/analytics/send';
+import { customTrace, trackAmplitudeEvent, trackBackEndEvent, trackEvent } from '@/data/analytics/track';
+import { useGetUser } from '@/data/operations/currentUser';
+
+/** Reads the guest's cards and credits anew, and tells the services that checkout was opened. */
+export const useCheckoutOpening = ({ spot, createdFrom }: BookingParams['SpotBooking']['details']) => {
+  const { user, refetch } = useGetUser();
+  const [trace] = useState(() => customTrace('checkout_screen_loading_trace'));
+
+  const open = useEffectEvent(() => {
+    void send(() => refetch());
+    crashlyticsLog({ screen: 'Booking', spotId: spot.id, createdFrom });
+    trackEvent(TrackEvent.Checkout, { [TrackDimension.Guest]: getValueUserDimension(user) });
+    trackBackEndEvent('checkout_view');
+    void trackAmplitudeEvent('checkoutview');
+    void trace.then(({ stop }) => stop());
+  });
+  useEffect(() => open(), []);
+};

@@ -1,0 +1,121 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { GuestScreenProps, PaymentsParams } from '@/app/routes';
+import { graphqlErrorString } from '@/data/client/errors';
+import { useGetUser } from '@/data/operations/currentUser';
+import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { showAlert } from '@/platform/alert';
+import { Button } from '@/ui/buttons/Button';
+import { Loader } from '@/ui/feedback/Loader';
+import { BoldP, RegularP, RegularS1 } from '@/ui/text/variants';
+import { useRemovePayment, useUpdatedPaymentMethod } from '../documents';
+import { cardErrorText } from './cardTexts';
+import { type PaymentMethod, PaymentMethodRow } from './PaymentMethodRow';
+import { useCreatePaymentMethod } from './useCreatePaymentMethod';
+
+/** The guest's saved payment methods. A booking that failed on the card leads here. */
+export const PaymentsScreen = ({ route, navigation }: GuestScreenProps<'Payments', PaymentsParams>) => {
+  const { cardError, errorMessage } = route.params ?? {};
+  const { bottom } = useSafeAreaInsets();
+  const { user, loading } = useGetUser();
+  const { removePayment, loading: removing } = useRemovePayment();
+  const { updatedPaymentMethod, loading: updating } = useUpdatedPaymentMethod();
+  const { didTapCheckoutButton } = useCreatePaymentMethod({ primaryButtonLabel: 'Add' });
+  const showFlashMessage = useFlashMessage();
+  const [showError, setShowError] = useState(cardError);
+  const cards = user?.cards ?? [];
+
+  const addMethod = () => {
+    setShowError(false);
+    void didTapCheckoutButton(() => undefined);
+  };
+  const addFromHeader = useEffectEvent(addMethod);
+  useEffect(() => {
+    // Opened by a link, the navigators settle after the first effects and lose what is set in them.
+    const afterSettling = setTimeout(() =>
+      navigation.setParams({ title: 'Payment methods', onAddPress: () => addFromHeader() }),
+    );
+    return () => clearTimeout(afterSettling);
+  }, [navigation]);
+
+  const report = async (change: Promise<unknown>, description: string) => {
+    try {
+      await change;
+      showFlashMessage({ type: 'success', description });
+    } catch (error) {
+      showAlert(JSON.stringify(graphqlErrorString(error)));
+    }
+  };
+
+  const remove = (method: PaymentMethod) => {
+    if (cards.length === 1) {
+      return showAlert(
+        'Error',
+        'We require at least one valid payment method. Please add another valid payment method before removing this payment method.',
+      );
+    }
+    if (method.default) {
+      return showAlert(
+        'Error',
+        'You can not delete default card. Add another payment method as defualt and delete this one.',
+      );
+    }
+    void report(removePayment({ variables: { pmId: method.id } }), 'Payment method removed successfully');
+  };
+
+  const makeDefault = ({ id }: PaymentMethod) =>
+    void report(
+      updatedPaymentMethod({ variables: { id, default: true } }),
+      'Default payment method changed successfully',
+    );
+
+  if (loading || removing || updating) return <Loader />;
+  return (
+    <ScrollView
+      style={styles.screen}
+      contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
+    >
+      {showError && (
+        <View role="alert" style={styles.failure}>
+          <Icons.WarningIcon color={Palette.alertError500} />
+          <View style={styles.failureTexts}>
+            <BoldP>Your payment method failed</BoldP>
+            <RegularS1>{cardErrorText(errorMessage)}</RegularS1>
+          </View>
+        </View>
+      )}
+      {cards.map((method) => (
+        <PaymentMethodRow
+          key={method.id}
+          method={method}
+          onDefaultPress={() => makeDefault(method)}
+          onRemovePress={() => remove(method)}
+        />
+      ))}
+      {!cards.length && (
+        <View style={styles.empty}>
+          <Icons.CardsIcon size={120} />
+          <RegularP align="center">You haven’t added any payment methods yet.</RegularP>
+          <Button title="Add payment method" onPress={addMethod} />
+        </View>
+      )}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.white },
+  content: { gap: 16, padding: 16 },
+  failure: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: Palette.alertError100,
+  },
+  failureTexts: { flex: 1, gap: 4 },
+  empty: { alignItems: 'center', gap: 24, paddingTop: 48 },
+});

@@ -1,0 +1,64 @@
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { isProd } from '@/data/client/environment';
+import { graphqlErrorString } from '@/data/client/errors';
+import { graphqlClient } from '@/data/client/graphqlClient';
+import { inCents } from '@/data/rules/cents';
+import { Palette } from '@/palette';
+import { showAlert } from '@/platform/alert';
+import { payments } from '@/platform/payments';
+import type { CardSheet } from '@/platform/payments/types';
+import { QUERY_SETUP_INTENT, useEditPayment } from '../documents';
+
+const NOT_SAVED = 'Your payment method could not be saved. Please try again.';
+
+const showFailure = (error: unknown) => showAlert((error as Error).message);
+const ignore = () => undefined;
+
+/**
+ * The one way to put a card on file. The sheet makes it the account's default card; the server charges it later.
+ * Without an amount, as long as a price isn't known, the sheet stays as it was.
+ */
+export const useCreatePaymentMethod = ({
+  primaryButtonLabel = 'Continue',
+  amount = 0,
+}: { primaryButtonLabel?: string; amount?: number | null } = {}) => {
+  const { editPayment } = useEditPayment();
+
+  const sheet = useMemo<CardSheet>(
+    () => ({
+      merchantName: 'Fennock, Inc.',
+      buttonLabel: primaryButtonLabel,
+      buttonColor: Palette.primaryGreen500,
+      amount: Math.max(0, inCents(amount)),
+      isTest: !isProd,
+      saveCard: async (pmId) => {
+        try {
+          // Each card needs a setup intent of its own.
+          const { data } = await graphqlClient.query({ query: QUERY_SETUP_INTENT, fetchPolicy: 'no-cache' });
+          if (!pmId || !data?.setupIntent) throw new Error(NOT_SAVED);
+          await editPayment({ variables: { pmId, default: true } });
+          return data.setupIntent;
+        } catch (error) {
+          throw new Error(graphqlErrorString(error) ?? NOT_SAVED);
+        }
+      },
+    }),
+    [primaryButtonLabel, amount, editPayment],
+  );
+
+  // The price may change between the press of a button and the opening of the sheet.
+  const newest = useRef(sheet);
+  useEffect(() => {
+    if (amount === null) return;
+    newest.current = sheet;
+    payments.prepareCardSheet(sheet).catch(showFailure);
+  }, [sheet, amount]);
+
+  const didTapCheckoutButton = useCallback(async (onSuccess: () => void, onFailure: () => void = ignore) => {
+    const isSaved = await payments.presentCardSheet(newest.current).catch(showFailure);
+    if (isSaved) onSuccess();
+    else onFailure();
+  }, []);
+
+  return { didTapCheckoutButton };
+};

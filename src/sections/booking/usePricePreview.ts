@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { graphqlErrorString } from '@/data/client/errors';
+import type { ResultOf, VariablesOf } from '@/data/schema/graphql';
+import { showAlert } from '@/platform/alert';
+import { type TRY_RESERVE_MUTATION, useTryReserve } from './documents';
+import { createPricePreview, type PricePreviewState } from './pricePreview';
+
+export type PriceSelection = VariablesOf<typeof TRY_RESERVE_MUTATION>;
+export type Price = NonNullable<ResultOf<typeof TRY_RESERVE_MUTATION>['tryReserve']>;
+
+const showFailure = (error: unknown) => {
+  const message = graphqlErrorString(error);
+  if (message) showAlert('Error', message);
+};
+
+/**
+ * The server's price of a booking, or of the change of a booked visit, asked for anew with each change of what is
+ * selected. `askPrice` gives the price of a selection before money moves: none when there is no valid one.
+ */
+export const usePricePreview = (selection: PriceSelection) => {
+  const { tryReserve } = useTryReserve();
+  const [state, setState] = useState<PricePreviewState<Price>>({
+    price: undefined,
+    loading: true,
+    settled: false,
+  });
+  const [askPrice] = useState(() =>
+    createPricePreview<PriceSelection, Price>({
+      ask: async (variables) => {
+        const { data } = await tryReserve({ variables });
+        if (!data?.tryReserve) throw new Error('The price could not be worked out. Please try again.');
+        return data.tryReserve;
+      },
+      onChange: setState,
+      onFailure: showFailure,
+    }),
+  );
+
+  const follow = useEffectEvent(() => void askPrice(selection));
+  const key = JSON.stringify(selection);
+  useEffect(() => follow(), [key]);
+
+  return { ...state, askPrice };
+};

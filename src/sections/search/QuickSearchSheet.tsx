@@ -1,0 +1,101 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { GuestParams } from '@/app/routes';
+import { trackBrazeEvent } from '@/data/analytics/track';
+import { Row } from '@/ui/layout/Row';
+import type { PlaceField } from '@/ui/maps/usePlaceSearch';
+import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
+import { trackGuestEvent } from './trackGuestEvent';
+import { type Availability, QuickSearchForm } from './QuickSearchForm';
+import { quickSearchEvents } from './quickSearchEvents';
+import { SearchField } from './SearchField';
+import { withoutFilters } from './searchFilter';
+import type { SearchHeaderOptions } from './searchHeaderOptions';
+
+interface QuickSearchSheetProps extends SearchHeaderOptions {
+  present: boolean;
+  setPresent: (present: boolean) => void;
+  place: string;
+  setPlace: (place: string) => void;
+  onFilterPress: () => void;
+}
+
+/** The search starts at the new place before its filters change. */
+const FILTERS_DELAY = 200;
+
+/** Where and when to search, in a few presses. */
+export const QuickSearchSheet = ({
+  present,
+  setPresent,
+  place,
+  setPlace,
+  searchFilter = {},
+  filtersApply,
+  onFilterPress,
+  setLocation,
+  setSearchFilter,
+  setupCurrentPosition,
+}: QuickSearchSheetProps) => {
+  const navigation = useNavigation<NavigationProp<GuestParams>>();
+  /** Where the place lies that was picked last. Every later search goes there again. */
+  const point = useRef<{ lat: number; lng: number }>(undefined);
+  const placeField = useRef<PlaceField>(null);
+
+  const openPlaces = () => {
+    setPresent(false);
+    navigation.navigate('SearchPlaces', {
+      address: place,
+      autocompleteRef: placeField,
+      setAddress: setPlace,
+      setCurrentLocation: () => placeField.current && setupCurrentPosition?.(placeField.current),
+      setLocation: (location) => {
+        point.current = location;
+      },
+      setFocusSearch: setPresent,
+    });
+  };
+
+  const search = ({ availableDates, availableTimes, openNow }: Availability) => {
+    quickSearchEvents(availableDates.length, availableTimes.length, openNow).forEach(trackGuestEvent);
+    if (point.current) setLocation?.(point.current);
+    setTimeout(() => {
+      setSearchFilter?.((filter) => ({
+        ...withoutFilters(filter, 'availableDates', 'availableTimes'),
+        openNow,
+        ...(availableDates.length && { availableDates }),
+        ...(availableTimes.length && { availableTimes }),
+      }));
+    }, FILTERS_DELAY);
+    setPresent(false);
+    trackBrazeEvent('search_performed');
+  };
+
+  return (
+    <CommonModal
+      present={present}
+      onClose={() => setPresent(false)}
+      headerType={ModalHeaderStyle.Empty}
+      animationIn="pulse"
+      animationOut="fadeOut"
+      bodyStyle={styles.body}
+    >
+      <ModalBody>
+        <Row self="stretch">
+          <SearchField
+            place={place}
+            filtersApply={filtersApply}
+            onPress={openPlaces}
+            onFilterPress={onFilterPress}
+          />
+        </Row>
+        <QuickSearchForm searchFilter={searchFilter} onSearchPress={search} />
+      </ModalBody>
+    </CommonModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { borderRadius: 16 },
+});

@@ -1,0 +1,69 @@
+import type { StackHeaderProps } from '@react-navigation/stack';
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { CreatedFrom } from '@/data/schema/createdFrom';
+import { CommonHeader } from '@/flows/headers/CommonHeader';
+import { useSignInGate } from '@/flows/sign-in/useSignInGate';
+import { Icons } from '@/icons/Icons';
+import { availabilityText } from './availabilityText';
+import { QuickSearchSheet } from './QuickSearchSheet';
+import { SearchField } from './SearchField';
+import type { SearchHeaderOptions } from './searchHeaderOptions';
+import { useShownPlace } from './useShownPlace';
+
+/** Says where and when the guest searches, and opens what changes it. */
+export const SearchHeader = (props: StackHeaderProps) => {
+  const { navigation, route, back } = props;
+  const options = props.options as SearchHeaderOptions;
+  const { searchFilter = {}, filtersApply, mapView, setMapView } = options;
+  const [place, setPlace] = useShownPlace(route.params);
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const afterSignIn = useSignInGate(CreatedFrom.SearchApp);
+
+  const openFilters = () => {
+    setSheetOpen(false);
+    options.onFilterPress?.();
+  };
+
+  return (
+    <CommonHeader {...props} style={styles.bar}>
+      {back && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label="Back"
+          hitSlop={10}
+          onPress={() => navigation.goBack()}
+        >
+          <Icons.ChevronLeftIcon size={24} />
+        </TouchableOpacity>
+      )}
+      <SearchField
+        place={place}
+        details={availabilityText(searchFilter)}
+        filtersApply={filtersApply}
+        onPress={() => afterSignIn(() => setSheetOpen(true))}
+        onFilterPress={() => afterSignIn(openFilters)}
+      />
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label={mapView ? 'Show the list' : 'Show the map'}
+        hitSlop={10}
+        onPress={() => setMapView?.()}
+      >
+        {mapView ? <Icons.ListIcon size={24} /> : <Icons.MapIcon size={24} />}
+      </TouchableOpacity>
+      <QuickSearchSheet
+        {...options}
+        present={isSheetOpen}
+        setPresent={setSheetOpen}
+        place={place}
+        setPlace={setPlace}
+        onFilterPress={openFilters}
+      />
+    </CommonHeader>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { gap: 12 },
+});

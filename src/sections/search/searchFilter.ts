@@ -1,0 +1,135 @@
+import type { Dayjs } from 'dayjs';
+import type { VariablesOf } from '@/data/schema/graphql';
+import type { Enclosure, FenceHeight, PresenceState } from '@/data/schema/enumerations';
+import type { SPOTS_PAGED_WITH_BOX_QUERY } from './documents';
+
+/** Hours from and to which a part of the day lasts. */
+export type DayPart = [from: number, to: number];
+
+export const DAY_PARTS: DayPart[] = [
+  [0, 12],
+  [12, 17],
+  [17, 24],
+];
+
+type Distraction =
+  | 'dogsPresent'
+  | 'domesticAnimalsPresent'
+  | 'peoplePresent'
+  | 'dogsSaw'
+  | 'dogsHeard'
+  | 'domesticAnimalsSaw'
+  | 'domesticAnimalsHeard'
+  | 'peopleSaw'
+  | 'peopleHeard';
+
+/** What a guest searches for. A filter that is off has no key, except that `openNow` may be false. */
+export interface SearchFilter extends Partial<Record<Distraction, PresenceState>> {
+  enclosureType?: Enclosure;
+  /** The least height of the fence, only beside `enclosureType`. */
+  fenceHeight?: FenceHeight;
+  /** Miles at most. */
+  distance?: number;
+  /** Acres at least. */
+  minimumSize?: number;
+  reviewRating?: number;
+  /** Hours of notice that the spot may ask for at most. */
+  advanceNotice?: number;
+  /** Days in the order chosen; only their date in the device's zone counts. */
+  availableDates?: Dayjs[];
+  /** Members of `DAY_PARTS` in the order chosen. */
+  availableTimes?: DayPart[];
+  openNow?: boolean;
+  topSpots?: boolean;
+  newSpots?: boolean;
+  cleanerSpots?: boolean;
+  roamcardDiscount?: boolean;
+  /** Members of `amenityTypes`. */
+  amenities?: string[];
+  maximumDogsAllowed?: number;
+  /** Dollars. */
+  minimumPrice?: number;
+  maximumPrice?: number;
+}
+
+// What the chips of the filter sheet stand for, by the control that they belong to.
+export const standartFilterTypes = ['fence', 'distance', 'size', 'reviewRating', 'advanceNotice'];
+export const distractionTypes = [
+  'dogs',
+  'animals',
+  'people',
+  'dogsSaw',
+  'dogsHeard',
+  'domesticAnimalsSaw',
+  'domesticAnimalsHeard',
+  'peopleSaw',
+  'peopleHeard',
+];
+export const spotTypes = ['topSpots', 'newSpots', 'cleanerSpots', 'roamcardDiscount'];
+export const amenityTypes = [
+  'AllWaterParks',
+  'Beach',
+  'SwimmingPool',
+  'LakePond',
+  'RiverStreamCreek',
+  'Trail',
+  'Indoor',
+  'AgilityEquipment',
+  'SmallDog',
+  'Field',
+  'Accessible',
+  'LitAtNight',
+  'IndoorRestroom',
+  'FertilizerFree',
+  'PesticideFree',
+  'RainShelter',
+  'Snow',
+  'BugSpray',
+  'Chairs',
+  'DockForDogDiving',
+  'DogBags',
+  'DogDrinkingWater',
+  'ElectricOutlet',
+  'FarmAnimal',
+  'Hill',
+  'LureCourse',
+  'Parking',
+  'Pasture',
+  'ShortGrass',
+  'Sign',
+  'TrashCan',
+  'WaterHose',
+  'Wifi',
+  'Woods',
+  'PooperScooper',
+  'Table',
+  'KiddiePool',
+];
+
+/** A copy without these filters. */
+export const withoutFilters = ({ ...filter }: SearchFilter, ...keys: (keyof SearchFilter)[]) => {
+  for (const key of keys) delete filter[key];
+  return filter;
+};
+
+/** Nothing instead of an empty list, which the record doesn't hold. */
+export const toggleAmenities = (amenities: string[] = [], amenity: string) => {
+  const toggled = amenities.includes(amenity)
+    ? amenities.filter((other) => other !== amenity)
+    : [...amenities, amenity];
+  return toggled.length ? toggled : undefined;
+};
+
+/** How many filters the header's badge counts. A fence counts once, with or without a height. */
+export const countFilters = (filter: SearchFilter) => {
+  const others = withoutFilters(filter, 'fenceHeight', 'amenities');
+  return Object.values(others).filter(Boolean).length + (filter.amenities?.length ?? 0);
+};
+
+type FiltersNew = VariablesOf<typeof SPOTS_PAGED_WITH_BOX_QUERY>['filtersNew'];
+
+/** The record as the server reads it: days as "YYYY-MM-DD". */
+export const toFiltersNew = ({ availableDates, ...filter }: SearchFilter): FiltersNew => ({
+  ...filter,
+  ...(availableDates && { availableDates: availableDates.map((day) => day.format('YYYY-MM-DD')) }),
+});

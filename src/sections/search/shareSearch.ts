@@ -1,0 +1,34 @@
+import { TrackEvent } from '@/data/analytics/events';
+import { graphqlClient } from '@/data/client/graphqlClient';
+import { shareMessage } from '@/data/device/shareMessage';
+import { SEARCH_SHORT_URL } from '@/data/operations/spotLinks';
+import { showAlert } from '@/platform/alert';
+import { store } from '@/platform/store';
+import type { Boundaries } from './mapRegions';
+import type { SearchFilter } from './searchFilter';
+import { placeToSearch } from './searchRequest';
+import { trackGuestEvent } from './trackGuestEvent';
+
+const getLink = async ({ availableDates, ...filter }: SearchFilter, boundaries: Boundaries) => {
+  const variables = {
+    ...placeToSearch(boundaries),
+    // In a link the days are points in time, not dates.
+    filters: { ...filter, availableDates: availableDates?.map((day) => day.toJSON()) },
+    utmMedium: 'mobileapp',
+    utmSource: 'search_share',
+    location: await store.getItem('lastAddress'),
+  };
+  const { data } = await graphqlClient.query({ query: SEARCH_SHORT_URL, variables });
+  return data?.shareListingsLink;
+};
+
+/** Offers a link that opens this search. */
+export const shareSearch = async (searchFilter: SearchFilter, boundaries: Boundaries) => {
+  try {
+    const link = await getLink(searchFilter, boundaries);
+    if (link) shareMessage(link);
+    trackGuestEvent(TrackEvent.ShareSearch);
+  } catch {
+    showAlert('Error', 'Please, try again later');
+  }
+};

@@ -1,0 +1,18 @@
+import dayjs from 'dayjs';
+import type { Spot } from '@/app/routes';
+import { RegularP } from '@/ui/text/variants';
+import { PageTitle } from '@/ui/touchables/PageTitle';
+
+export const NoReviews = ({ spot: { guestNumber, publishedAt } }: { spot: Spot }) => {
+  const published = dayjs(publishedAt ?? undefined).format('MMMM D, YYYY');
+  return (
+    <>
+      <PageTitle margin={{ bottom: 24 }}>No reviews yet</PageTitle>
+      <RegularP>
+        {guestNumber
+          ? 'This spot hasn’t gotten any reviews by guests.'
+          : `This spot hasn’t gotten any visit since it was published (${published}), so there are no reviews by guests.`}
+      </RegularP>
+    </>
+  );
+};

@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import type { GuestParams, HostParams, Review } from '@/app/routes';
+import { useUserId } from '@/data/operations/currentUser';
+import { CreatedFrom } from '@/data/schema/createdFrom';
+import { openInMode } from '@/flows/navigation/modes';
+import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { UserAvatar } from '@/ui/images/UserAvatar';
+import { Row } from '@/ui/layout/Row';
+import { RegularP, SemiBoldP } from '@/ui/text/variants';
+import { formatDateReviewCard } from './reviewDates';
+
+interface ReviewAuthorProps {
+  review: Review;
+  isHostMode?: boolean;
+}
+
+/** Who wrote a review, and when. The picture opens their profile. */
+export const ReviewAuthor = ({ review, isHostMode }: ReviewAuthorProps) => {
+  const navigation = useNavigation<StackNavigationProp<GuestParams & HostParams>>();
+  const { userId } = useUserId();
+  const { providedBy: author } = review;
+
+  const openProfile = () => {
+    if (!author) return;
+    const profile = { screen: 'UserProfile', params: { user: author } } as const;
+    if (!userId) {
+      openLoginWithPostActions(navigation, {
+        createdFrom: CreatedFrom.AppReview,
+        onNavigationReady: () => openInMode('Guest', profile),
+      });
+    } else if (isHostMode) {
+      navigation.push('GuestView', profile);
+    } else {
+      navigation.push(profile.screen, profile.params);
+    }
+  };
+
+  return (
+    <Row self="stretch" style={styles.author}>
+      <UserAvatar size={48} url={author?.avatar ?? author?.avatarAws} onPress={openProfile} />
+      <View style={styles.texts}>
+        <SemiBoldP>{author?.nameAndInitial}</SemiBoldP>
+        <Row style={styles.date}>
+          <Icons.CalendarOutlineIcon size={16} color={Palette.mediumGray} />
+          <RegularP color="mediumGray">{formatDateReviewCard(review)}</RegularP>
+        </Row>
+      </View>
+    </Row>
+  );
+};
+
+const styles = StyleSheet.create({ author: { gap: 16 }, texts: { flex: 1 }, date: { gap: 4 } });

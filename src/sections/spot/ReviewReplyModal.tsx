@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Review } from '@/app/routes';
+import { graphqlErrorString } from '@/data/client/errors';
+import { updateField } from '@/data/client/updateField';
+import { useSaveReply } from '@/data/operations/hostReviews';
+import { showAlert } from '@/platform/alert';
+import { Button } from '@/ui/buttons/Button';
+import { Field } from '@/ui/fields/Field';
+import { UserAvatar } from '@/ui/images/UserAvatar';
+import { Row } from '@/ui/layout/Row';
+import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { MediumP, RegularP, SemiBoldP } from '@/ui/text/variants';
+
+interface ReviewReplyModalProps {
+  review: Review;
+  present: boolean;
+  onClose: () => void;
+}
+
+/** The host's public reply to a review. */
+export const ReviewReplyModal = ({ review, present, onClose }: ReviewReplyModalProps) => {
+  const { id, providedBy, comment } = review;
+  const [text, setText] = useState('');
+  const { saveReply, loading } = useSaveReply();
+
+  const close = () => {
+    setText('');
+    onClose();
+  };
+
+  const post = async () => {
+    if (!text.trim()) return setText('');
+    try {
+      const { data } = await saveReply({ variables: { reviewId: id, text } });
+      updateField(review, 'reply', data?.createReply ?? null);
+      close();
+    } catch (error) {
+      showAlert('Error', graphqlErrorString(error));
+    }
+  };
+
+  return (
+    <CommonModal
+      present={present}
+      onClose={close}
+      title="Leave a reply"
+      scrollEnabled
+      extraScrollHeight={120}
+    >
+      <ModalBody>
+        <View style={styles.body}>
+          <Row style={styles.author}>
+            <UserAvatar size={24} url={providedBy?.avatar} />
+            <SemiBoldP color="deepGray">{providedBy?.nameAndInitial}</SemiBoldP>
+          </Row>
+          {!!comment && <RegularP>{comment}</RegularP>}
+          <MediumP>Your public reply:</MediumP>
+          <Field
+            aria-label="Your public reply"
+            value={text}
+            onChangeText={setText}
+            multiline
+            autoGrow
+            style={styles.field}
+          />
+          <Button
+            title="Post reply"
+            size="medium"
+            disabled={loading || !text}
+            onPress={() => void post()}
+            style={styles.button}
+          />
+        </View>
+      </ModalBody>
+    </CommonModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { gap: 16 },
+  author: { gap: 8 },
+  field: { minHeight: 120, maxHeight: 200 },
+  button: { alignSelf: 'flex-end', width: 128 },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import type { GuestScreenProps, SpotPhotosParams } from '@/app/routes';
+import { useGetUser } from '@/data/operations/currentUser';
+import { useGetSpot } from '@/data/operations/spots';
+import { SafetyWarningModal } from '@/sections/booking/SafetyWarningModal';
+import { VerifyPhoneModal } from '@/sections/booking/VerifyPhoneModal';
+import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
+import { SpotDetailsScrollView } from './SpotDetailsScrollView';
+import { useBookingActions } from './useBookingActions';
+import { useSpotActions } from './useSpotActions';
+import { useSpotView } from './useSpotView';
+
+type SpotDetailsScreenProps = GuestScreenProps<'SpotDetailsScreen', SpotPhotosParams>;
+
+const NOT_FOUND = { message: 'The server has no such spot.' };
+
+const SpotPage = ({ route, navigation }: SpotDetailsScreenProps) => {
+  const { spot: known } = route.params;
+  // A cached copy would show yesterday's price and hours.
+  const { spot = known, loading, error, refetch } = useGetSpot(known.id, { fetchPolicy: 'network-only' });
+  // The opener's own; the parameters soon hold the loaded spot.
+  const [distanceFrom] = useState(known.distanceFrom);
+  const { user } = useGetUser();
+  const actions = useSpotActions(spot, navigation);
+  const booking = useBookingActions(spot, refetch, navigation);
+  useSpotView(spot, loading, navigation);
+
+  // When the request fails, the page shows what its opener knew, if that tells whether the spot can be booked.
+  const failure = !loading && spot.live == null ? (error ?? NOT_FOUND) : undefined;
+  return (
+    <LoaderScreen loading={loading} error={failure} crashReport={spot.id}>
+      <SpotDetailsScrollView
+        {...actions}
+        spot={spot}
+        distanceFrom={distanceFrom ?? spot.distanceFrom}
+        isRoamcardUser={!!user?.activeRoamcard}
+        openCalendar={booking.openCalendar}
+        askHost={booking.askHost}
+      />
+      <SafetyWarningModal
+        spot={spot}
+        openFrom={booking.openFrom}
+        present={!!booking.openFrom}
+        onClose={() => booking.setOpenFrom(null)}
+        onBookPress={booking.continueBooking}
+        onMessagePress={booking.askHost}
+      />
+      <VerifyPhoneModal
+        verifyOpen={booking.verifyOpen}
+        setVerifyOpen={booking.setVerifyOpen}
+        navigation={navigation}
+      />
+    </LoaderScreen>
+  );
+};
+
+/** A spot's page. The screen may be given another spot while it is open, and then starts afresh. */
+export const SpotDetailsScreen = (props: SpotDetailsScreenProps) => (
+  <SpotPage key={props.route.params.spot.id} {...props} />
+);

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { Review, Spot } from '@/app/routes';
+import { useSpotReview } from '@/data/operations/spotReviews';
+import { CreatedFromMembership } from '@/data/schema/createdFrom';
+import { SortBy, SortOrder } from '@/data/schema/enumerations';
+import { ReviewsBlock } from './ReviewsBlock';
+import { ReviewsHeader } from './ReviewsHeader';
+import { ReviewsScroll } from './ReviewsScroll';
+
+interface ReviewsSort {
+  by: SortBy;
+  order: SortOrder;
+}
+
+interface SpotReviewsListProps {
+  spot: Spot;
+  /** A short block with a button for more, or a list that scrolls by itself. */
+  fetchMoreType: 'button' | 'scroll';
+  initialSorting?: ReviewsSort;
+  onTitlePress?: (sort: ReviewsSort) => void;
+  onPhotoPress?: (review: Review) => void;
+  openRoamcardModal?: (createdFrom: CreatedFromMembership) => void;
+  /** Runs an action once somebody is signed in. */
+  openWithPostAction?: (action: () => void) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const LATEST_FIRST: ReviewsSort = { by: SortBy.Date, order: SortOrder.Desc };
+
+/** What guests wrote about a spot. */
+export const SpotReviewsList = ({
+  spot,
+  fetchMoreType,
+  initialSorting = LATEST_FIRST,
+  onTitlePress,
+  onPhotoPress,
+  openRoamcardModal,
+  openWithPostAction = (action) => action(),
+  style,
+}: SpotReviewsListProps) => {
+  const isBlock = fetchMoreType === 'button';
+  const [sort, setSort] = useState(initialSorting);
+  const { reviews, ...list } = useSpotReview({
+    id: spot.id,
+    first: isBlock ? 3 : 12,
+    skip: 0,
+    sortBy: sort.by,
+    sortOrder: sort.order,
+  });
+
+  const header = (
+    <ReviewsHeader
+      spot={spot}
+      sortBy={sort.by}
+      onSort={(by) => setSort({ by, order: by === SortBy.Rating ? SortOrder.Asc : SortOrder.Desc })}
+      onPress={isBlock && onTitlePress ? () => onTitlePress(sort) : undefined}
+    />
+  );
+  const shared = {
+    ...list,
+    header,
+    reviews,
+    hasMore: reviews.length < (spot.reviewsCount ?? 0),
+    onPhotoPress,
+    onRoamcardBadgePress: () => openRoamcardModal?.(CreatedFromMembership.AppReviewBadge),
+    style,
+  };
+  return isBlock ? (
+    <ReviewsBlock {...shared} openWithPostAction={openWithPostAction} />
+  ) : (
+    <ReviewsScroll {...shared} />
+  );
+};

@@ -1,0 +1,28 @@
+import { useNavigation } from '@react-navigation/native';
+import type { GuestScreenProps, Spot, SpotPhotosParams } from '@/app/routes';
+import { useUserId } from '@/data/operations/currentUser';
+import { ENOUGH_PHOTOS } from '@/data/rules/spots';
+import { CreatedFrom } from '@/data/schema/createdFrom';
+import { signInFirst } from './signInFirst';
+
+interface Options {
+  onBookPress: () => void;
+  /** Follows the photo that is seen in the list. */
+  setImageIndex?: (index: number) => void;
+  isTest?: boolean;
+}
+
+/** Opens the list of a spot's photos at one of them. It takes an account. */
+export const usePhotosList = (spot: Spot, options: Options) => {
+  const navigation = useNavigation<GuestScreenProps<'SpotDetailsScreen', SpotPhotosParams>['navigation']>();
+  const { userId } = useUserId();
+
+  return (imageIndex: number) => {
+    const images = spot.spotPhotos ?? [];
+    const showPhotoTile = images.length < ENOUGH_PHOTOS;
+    const open = () =>
+      navigation.navigate('PhotosList', { ...options, spot, images, imageIndex, showPhotoTile });
+    if (userId) open();
+    else signInFirst(navigation, CreatedFrom.AppSpot, open);
+  };
+};

@@ -1,0 +1,98 @@
+import type { GuestScreenProps, Spot, SpotPhotosParams } from '@/app/routes';
+import { getValueUserDimension } from '@/data/analytics/dimensions';
+import { TrackDimension, TrackEvent } from '@/data/analytics/events';
+import { trackEvent } from '@/data/analytics/track';
+import { useGetUser } from '@/data/operations/currentUser';
+import { CreatedFrom, type CreatedFromMembership } from '@/data/schema/createdFrom';
+import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
+import { ModalsName } from '@/flows/named-modals/ModalsName';
+import { useShowModal } from '@/flows/named-modals/useShowModal';
+import { useAccountGate } from './useAccountGate';
+
+export type SpotNavigation = GuestScreenProps<'SpotDetailsScreen', SpotPhotosParams>['navigation'];
+
+type ReviewsParams = SpotPhotosParams['SpotReviews'];
+type DistractionParams = SpotPhotosParams['PresentScreen'];
+
+export type SpotActions = ReturnType<typeof useSpotActions>;
+
+/** What the sections of a spot's page open, apart from booking and asking the host. */
+export const useSpotActions = (spot: Spot, navigation: SpotNavigation) => {
+  const { user } = useGetUser();
+  const testGroups = useTestGroupsContext()?.testGroups;
+  const { showModal } = useShowModal();
+  const withAccount = useAccountGate(navigation);
+
+  const track = (event: string) => trackEvent(event, { [TrackDimension.Guest]: getValueUserDimension(user) });
+
+  const openRoamcard = (source: CreatedFromMembership) =>
+    withAccount(CreatedFrom.AppMemberships, ({ activeRoamcard }, afterSignIn) => {
+      // Who turns out to be a member has nothing to sign up for.
+      if (afterSignIn && activeRoamcard) return;
+      navigation.navigate('Roamcard', { createdFrom: CreatedFrom.AppSpot, source, spot });
+    });
+
+  const openRoamcardModal = (source: CreatedFromMembership) =>
+    showModal({
+      name: ModalsName.Roamcard,
+      params: { onLearnPress: () => openRoamcard(source), testGroups },
+    });
+
+  return {
+    openRoamcard,
+    openRoamcardModal,
+    openAmenities: (count: number) => {
+      track(TrackEvent.AmenitiesScreen);
+      withAccount(CreatedFrom.AppSpot, () => navigation.push('Amenities', { spot, count }));
+    },
+    openExtras: () => {
+      track(TrackEvent.ExtrasScreen);
+      withAccount(CreatedFrom.AppSpot, () => navigation.push('Extras', { extras: spot.extras ?? [] }));
+    },
+    openReviews: (sort: ReviewsParams['sort']) => {
+      track(TrackEvent.ReviewsScreen);
+      withAccount(CreatedFrom.AppSpot, () =>
+        navigation.push('SpotReviews', { spot, sort, openRoamcardModal }),
+      );
+    },
+    openReviewsPhoto: (review: SpotPhotosParams['SpotReviewsPhoto']['review']) => {
+      track(TrackEvent.ReviewsPhotoScreen);
+      const pageTitle = `Pictures by ${review.providedBy?.nameAndInitial}`;
+      withAccount(CreatedFrom.AppSpot, () =>
+        navigation.push('SpotReviewsPhoto', { pageTitle, review, spot, openedFromReviews: true }),
+      );
+    },
+    openPresentScreen: (type: DistractionParams['type'], isDistractionTest: boolean) => {
+      track(TrackEvent.PresentScreen);
+      withAccount(CreatedFrom.AppSpot, () =>
+        navigation.push('PresentScreen', { type, spot, isDistractionTest }),
+      );
+    },
+    openUserProfile: () => {
+      const { host } = spot;
+      if (!host) return;
+      track(TrackEvent.UserProfileScreen);
+      withAccount(CreatedFrom.UserprofileApp, () => navigation.push('UserProfile', { user: host }));
+    },
+    openPolicies: () => {
+      track(TrackEvent.PoliciesScreen);
+      navigation.push('BookingPolicies', { spot });
+    },
+    openRules: () => {
+      track(TrackEvent.SpotRulesScreen);
+      navigation.push('SpotRules', { spot });
+    },
+    reportSpot: () =>
+      withAccount(CreatedFrom.ReportApp, () =>
+        navigation.navigate('Modals', {
+          screen: 'Report',
+          params: { type: 'spot', spot, onSuccess: () => navigation.navigate('Search') },
+        }),
+      ),
+    /** Loads more reviews. */
+    openWithPostAction: (action: () => void) => {
+      if (!user?.id) track(TrackEvent.LoadMoreReviewsPress);
+      withAccount(CreatedFrom.AppSpot, action);
+    },
+  };
+};

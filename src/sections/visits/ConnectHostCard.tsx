@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { CARD_WIDTH } from '@/data/rules/measures';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { Column } from '@/ui/layout/Column';
+import { Row } from '@/ui/layout/Row';
+import { textUnderline } from '@/ui/styles/shadows';
+import { MediumS1, RegularS1, SemiBoldP } from '@/ui/text/variants';
+
+export const ConnectHostCard = ({ openChat }: { openChat: () => void }) => (
+  <Row items="flex-start" style={styles.card}>
+    <Icons.WavingHandIcon />
+    <Column flex={1} style={styles.texts}>
+      <SemiBoldP color="secondaryBlue600">Thank you for visiting a new spot!</SemiBoldP>
+      <RegularS1>Make sure to send a friendly message before your visit to be in contact.</RegularS1>
+      <MediumS1 color="secondaryBlue600" onPress={openChat} style={textUnderline}>
+        Message host
+      </MediumS1>
+    </Column>
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 16,
+    width: CARD_WIDTH,
+    maxWidth: '100%',
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: Palette.azure,
+  },
+  texts: { gap: 8 },
+});

@@ -1,0 +1,50 @@
+import dayjs from 'dayjs';
+import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/guestVisitStatus';
+import { getReservationEndTime, MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS } from '@/data/rules/reservationStatus';
+import type { Zone } from '@/data/rules/timeZone';
+import { type DateValue, inZone } from '@/data/rules/zonedDate';
+import type { Visit } from './visit';
+
+type Timed = Pick<Visit, 'date' | 'length' | 'status'>;
+
+/** Below 0 until the visit ends. */
+const minutesSinceEnd = (visit: Timed) => dayjs().diff(getReservationEndTime(visit), 'minute');
+
+/** The visit lies ahead or is under way. */
+export const isToCome = (status: GuestVisitStatus) =>
+  status === GuestVisitStatus.Upcoming ||
+  status === GuestVisitStatus.Active ||
+  status === GuestVisitStatus.Future;
+
+export const isPastCancelReservation = (status: GuestVisitStatus) =>
+  status === GuestVisitStatus.Past ||
+  status === GuestVisitStatus.Cancelled ||
+  status === GuestVisitStatus.CancelledByHost;
+
+/** Whether the guest may still change the booking. */
+export const guestCanModify = (visit: Timed, isOwner = true) =>
+  isOwner && guestVisitStatus(visit) !== GuestVisitStatus.Cancelled && minutesSinceEnd(visit) <= 30;
+
+export const isReviewed = ({ reviews }: Pick<Visit, 'reviews'>) =>
+  !!reviews?.some(({ submittedAt }) => submittedAt);
+
+export const guestCanReview = (visit: Timed & Pick<Visit, 'reviews'>, isOwner = true) =>
+  isOwner &&
+  guestVisitStatus(visit) === GuestVisitStatus.Past &&
+  !isReviewed(visit) &&
+  minutesSinceEnd(visit) <= MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS;
+
+/** How long it is until the start: "In 3 days", "In 1hr 20min". */
+export const reservationInTime = (start: DateValue, zone: Zone): string => {
+  const [now, begins] = [inZone(new Date(), zone), inZone(start, zone)];
+  const minutes = begins.diff(now, 'minute');
+  if (minutes > 120) {
+    const days = begins.diff(now, 'day');
+    if (days > 0) return `In ${days} ${days === 1 ? 'day' : 'days'}`;
+    return `In ${begins.diff(now, 'hour')} hours`;
+  }
+  const hours = Math.floor(minutes / 60);
+  const tens = Math.floor((minutes % 60) / 10) * 10;
+  if (hours > 0) return tens ? `In 1hr ${tens}min` : `In ${hours} ${hours === 1 ? 'hour' : 'hours'}`;
+  return `In ${tens || minutes} minutes`;
+};

@@ -1,0 +1,3 @@
+declare module 'xdate' {
+  export const locales: Record<string, { dayNamesShort: string[] }>;
+}

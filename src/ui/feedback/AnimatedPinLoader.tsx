@@ -1,0 +1,48 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { SemiBoldM1 } from '../text/variants';
+import { BouncingPin } from './BouncingPin';
+
+const CAPTIONS = ['Finding spots in your area...', 'Checking what’s available...', 'Almost ready...'];
+const CAPTION_TIME = 800;
+
+/** Fills the screen while spots are searched for. */
+export const AnimatedPinLoader = ({ onBackPress }: { onBackPress: () => void }) => {
+  const [caption, setCaption] = useState(0);
+
+  useEffect(() => {
+    const timers = [1, 2].map((next) => setTimeout(() => setCaption(next), next * CAPTION_TIME));
+    return () => timers.forEach(clearTimeout);
+  }, []);
+
+  return (
+    <View style={styles.screen}>
+      <LinearGradient colors={[Palette.primaryGreen100, Palette.white]} style={styles.header}>
+        <TouchableOpacity accessibilityRole="button" aria-label="Back" hitSlop={10} onPress={onBackPress}>
+          <Icons.ChevronLeftIcon />
+        </TouchableOpacity>
+      </LinearGradient>
+      <View style={styles.waiting}>
+        <BouncingPin />
+        <SemiBoldM1 align="center" aria-live="polite">
+          {CAPTIONS[caption]}
+        </SemiBoldM1>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingBottom: 32, backgroundColor: Palette.white },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    height: 174,
+    paddingTop: 60,
+    paddingHorizontal: 16,
+  },
+  waiting: { alignItems: 'center', marginTop: 100 },
+});

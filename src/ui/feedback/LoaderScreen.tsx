@@ -1,0 +1,34 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { crashlyticsError } from '@/data/analytics/crashReports';
+import { useUserId } from '@/data/operations/currentUser';
+import { ErrorState } from './ErrorState';
+import { Loader } from './Loader';
+
+interface LoaderScreenProps {
+  loading?: boolean;
+  error?: { message: string } | null;
+  /** What the person reads. */
+  errorText?: string;
+  /** What failed to load, for the crash report. */
+  crashReport?: string;
+  children?: ReactNode;
+}
+
+/** A screen that waits for its data, or says that they can't be had. */
+export const LoaderScreen = ({ loading, error, errorText, crashReport, children }: LoaderScreenProps) => {
+  const { userId } = useUserId();
+  const subject = crashReport || errorText;
+  const seen = useRef<unknown>(null);
+
+  useEffect(() => {
+    if (!error || error === seen.current) return;
+    seen.current = error;
+    if (!userId) return;
+    const reason = JSON.stringify(error.message);
+    crashlyticsError(new Error(`Impossible to load the screen, ${subject}. Error: ${reason}`));
+  }, [error, userId, subject]);
+
+  if (loading) return <Loader />;
+  if (error) return <ErrorState text={errorText} />;
+  return children;
+};

@@ -1,0 +1,91 @@
+import type { ReactElement, RefObject } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Palette } from '@/palette';
+import { os } from '@/platform/os';
+import type { PlaceSuggestion } from '@/platform/places';
+import { InputClearButton } from '../buttons/InputClearButton';
+import { TextInput } from '../fields/TextInput';
+import { Fonts } from '../text/fonts';
+import { PlaceSuggestions } from './PlaceSuggestions';
+import { useFocusWithin } from './useFocusWithin';
+import { type PlaceField, usePlaceSearch } from './usePlaceSearch';
+
+interface LocationAutocompleteProps {
+  autocompleteRef: RefObject<PlaceField | null>;
+  /** Gets the chosen place; one without details has no coordinates. */
+  setLocation: (place: { latitude?: number; longitude?: number }) => void;
+  rightButton?: () => ReactElement;
+  placeholder?: string;
+}
+
+const isAndroid = os === 'android';
+const START = { start: 0, end: 0 };
+
+/** An address field that suggests places. */
+export const LocationAutocomplete = ({
+  autocompleteRef,
+  setLocation,
+  rightButton,
+  placeholder,
+}: LocationAutocompleteProps) => {
+  const [focusWithin, focus] = useFocusWithin();
+  const { text, changeText, suggestions, choose } = usePlaceSearch(autocompleteRef, (_, details) => {
+    const location = details?.geometry.location;
+    setLocation({ latitude: location?.lat, longitude: location?.lng });
+  });
+
+  const chooseAndLeave = (place: PlaceSuggestion) => {
+    Keyboard.dismiss();
+    void choose(place);
+  };
+
+  return (
+    <View style={styles.place} {...focus}>
+      <View style={styles.field}>
+        <TextInput
+          value={text}
+          onChangeText={changeText}
+          placeholder={placeholder}
+          placeholderTextColor={Palette.mediumGray}
+          autoCorrect={false}
+          clearButtonMode="never"
+          // Android leaves a long address at its end.
+          selection={isAndroid && !focusWithin ? START : undefined}
+          style={styles.input}
+        />
+        <InputClearButton autocompleteRef={autocompleteRef} setText={() => undefined} />
+        {rightButton?.()}
+      </View>
+      {focusWithin && suggestions.length > 0 && (
+        <PlaceSuggestions places={suggestions} onChoose={chooseAndLeave} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Its suggestions lie over what follows.
+  place: { zIndex: 1, width: '100%' },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: isAndroid ? undefined : 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Palette.softGray,
+    backgroundColor: Palette.white,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: isAndroid ? undefined : '100%',
+    margin: 0,
+    paddingHorizontal: 0,
+    paddingVertical: isAndroid ? 11 : 0,
+    color: Palette.darkGray,
+    fontFamily: Fonts.Regular,
+    fontSize: 16,
+    lineHeight: isAndroid ? 24 : undefined,
+  },
+});

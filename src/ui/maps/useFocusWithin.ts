@@ -1,0 +1,25 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+
+/** Focus that moves on within the view is away for a moment, or as long as a press takes. */
+const PAUSE = 200;
+
+/** Whether something in the view that gets the two handlers is in use. */
+export const useFocusWithin = () => {
+  const [focusWithin, setFocusWithin] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const focus = useMemo(
+    () => ({
+      onFocus: () => {
+        clearTimeout(timer.current);
+        setFocusWithin(true);
+      },
+      onBlur: () => {
+        timer.current = setTimeout(() => setFocusWithin(false), PAUSE);
+      },
+    }),
+    [],
+  );
+  return [focusWithin, focus] as const;
+};

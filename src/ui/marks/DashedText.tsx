@@ -1,0 +1,30 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ColorName, colorOf } from '../styles/colors';
+
+interface DashedTextProps {
+  children: ReactNode;
+  dashColor?: ColorName;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Its content over a dashed line. Borders of one side can't be dashed on phones, so the dashes are boxes. */
+export const DashedText = ({ children, dashColor = 'deepGray', style }: DashedTextProps) => {
+  const [width, setWidth] = useState(0);
+  const dashes = Math.floor(width / 5) + 1;
+  return (
+    <View style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {children}
+      <View style={[styles.line, { width }]}>
+        {Array.from({ length: dashes }, (_, index) => (
+          <View key={index} style={[styles.dash, { backgroundColor: colorOf(dashColor) }]} />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 2, overflow: 'hidden' },
+  dash: { width: 3, height: 1 },
+});

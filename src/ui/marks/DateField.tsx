@@ -1,0 +1,57 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { createStyleCombiner } from '../styles/createStyleCombiner';
+import { RegularP } from '../text/variants';
+
+interface DateFieldProps {
+  value?: string | null;
+  placeHolder?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  iconSize?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Looks like a field and opens a calendar. */
+export const DateField = ({
+  value,
+  placeHolder = 'Any date',
+  onPress,
+  disabled,
+  iconSize,
+  style,
+}: DateFieldProps) => {
+  const textColor = value ? 'darkGray' : 'lightGray';
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.5}
+      disabled={disabled || !onPress}
+      onPress={onPress}
+      style={[cn('field', { empty: !value && !disabled, disabled }), style]}
+    >
+      <RegularP flex={1} numberOfLines={1} color={disabled ? 'deepGray' : textColor}>
+        {value || placeHolder}
+      </RegularP>
+      <Icons.CalendarOutlineIcon size={iconSize} color={value ? Palette.mediumGray : Palette.lightGray} />
+    </TouchableOpacity>
+  );
+};
+
+const cn = createStyleCombiner(
+  StyleSheet.create({
+    field: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: 48,
+      paddingHorizontal: 12,
+      borderWidth: 1,
+      borderRadius: 4,
+      borderColor: Palette.softGray,
+    },
+    empty: { borderColor: Palette.fogGray },
+    disabled: { backgroundColor: Palette.showWhite },
+  }),
+);

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { Field, type FieldProps } from '../fields/Field';
+
+interface OtherEntryProps {
+  onAdd: (text: string) => void;
+  onClose: () => void;
+  inputProps?: FieldProps;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Takes a value that the list doesn't offer. */
+export const OtherEntry = ({ onAdd, onClose, inputProps, style }: OtherEntryProps) => {
+  const [text, setText] = useState('');
+  const add = () => {
+    onAdd(text);
+    onClose();
+  };
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.field}>
+        <Field autoFocus value={text} onChangeText={setText} {...inputProps} />
+      </View>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label="Add"
+        hitSlop={10}
+        onPress={add}
+        style={styles.check}
+      >
+        <Icons.CheckIcon size={24} color={Palette.primaryGreen500} />
+      </TouchableOpacity>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label="Cancel"
+        hitSlop={14}
+        onPress={onClose}
+        style={styles.cross}
+      >
+        <Icons.CloseIcon size={16} color={Palette.alertError500} />
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  field: { flex: 1 },
+  check: { marginTop: 12, marginHorizontal: 16 },
+  // Its middle is level with that of the larger check.
+  cross: { marginTop: 16 },
+});

@@ -1,0 +1,74 @@
+import { Modal, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useReducedMotion } from 'react-native-reanimated';
+import { AboveKeyboard } from '@/platform/keyboard';
+import { Backdrop } from './Backdrop';
+import { MovingContent, type MovingContentProps } from './MovingContent';
+import { OverlayPlace } from './Overlay';
+import { useOnScreen } from './useOnScreen';
+
+export interface ModalLayerProps extends MovingContentProps {
+  /** What a screen reader calls it. */
+  title?: string;
+  /** The user tapped beside the content or pulled it down. The owner then ends `present`. */
+  onClose: () => void;
+  /** The phone's back button or, in a browser, Escape. */
+  onBackPress?: () => void;
+  /** Runs once after each hide. */
+  onModalHide?: () => void;
+  /** Null keeps the content from being pulled down. */
+  swipeDirection?: 'down' | null;
+  customBackdrop?: boolean;
+}
+
+const DURATION = 300;
+
+/**
+ * Lays its content over the screen, against the bottom edge. On an iPhone it never shows over another open layer,
+ * unless it is drawn inside that one: the next sheet opens when the last one has been closed.
+ */
+export const ModalLayer = ({
+  title,
+  onClose,
+  onBackPress = onClose,
+  onModalHide,
+  swipeDirection = 'down',
+  customBackdrop,
+  ...content
+}: ModalLayerProps) => {
+  const { present } = content;
+  const duration = useReducedMotion() ? 0 : DURATION;
+  const onScreen = useOnScreen(present, duration, onModalHide);
+  if (!onScreen) return null;
+
+  // Owners may do more than close: a second tap on a layer that is already going must not do it twice.
+  const ifPresent = (close: () => void) => (present ? close : undefined);
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={title}
+      onRequestClose={ifPresent(onBackPress)}
+    >
+      {/* On Android gestures don't reach into another window by themselves. */}
+      <GestureHandlerRootView
+        // VoiceOver's way back.
+        onAccessibilityEscape={ifPresent(onBackPress)}
+        style={styles.screen}
+      >
+        <Backdrop present={present} blurred={customBackdrop} onPress={ifPresent(onClose)} />
+        <AboveKeyboard style={styles.aboveKeyboard}>
+          <MovingContent {...content} duration={duration} onSwipe={swipeDirection ? onClose : undefined} />
+        </AboveKeyboard>
+        <OverlayPlace />
+      </GestureHandlerRootView>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  aboveKeyboard: { flex: 1, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,27 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Palette } from '@/palette';
+import { capitalizeFirstLetter } from '../text/capitals';
+import { MediumP } from '../text/variants';
+
+interface TabProps<Name extends string> {
+  selected: boolean;
+  name: Name;
+  onPress: (name: Name) => void;
+}
+
+export const Tab = <Name extends string>({ selected, name, onPress }: TabProps<Name>) => (
+  <TouchableOpacity
+    accessibilityRole="tab"
+    aria-selected={selected}
+    hitSlop={{ top: 12 }}
+    onPress={() => onPress(name)}
+    style={[styles.tab, selected && styles.selected]}
+  >
+    <MediumP color={selected ? 'primaryGreen500' : 'mediumGray'}>{capitalizeFirstLetter(name)}</MediumP>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  tab: { marginRight: 24, paddingBottom: 8 },
+  selected: { paddingBottom: 7, borderBottomWidth: 1, borderColor: Palette.primaryGreen500 },
+});
