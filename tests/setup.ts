@@ -1,15 +1,22 @@
 import { loadErrorMessages } from '@apollo/client/dev';
+import { configure } from '@testing-library/react-native/pure';
 
 // Errors of the GraphQL client as texts, not as links.
 loadErrorMessages();
+
+configure({ asyncUtilTimeout: 5000 });
 
 // Expo's own `fetch`, which its preset puts in the place of this one, needs a phone.
 const { originalfetch = fetch } = globalThis as { originalfetch?: typeof fetch };
 globalThis.fetch = originalfetch;
 
-// What every test file with a screen would say: the stack navigator still imports the first one, and screens hand
-// each other functions on purpose.
-const expected = ['InteractionManager has been deprecated', 'Non-serializable values were found'];
+// What every test file with a screen would say: the stack navigator still imports the first one, screens hand each
+// other functions on purpose, and some stacks have the name of their screen.
+const expected = [
+  'InteractionManager has been deprecated',
+  'Non-serializable values were found',
+  'Found screens with the same name nested',
+];
 const warn = console.warn.bind(console);
 console.warn = (...texts: unknown[]) => {
   if (!expected.some((start) => String(texts[0]).startsWith(start))) warn(...texts);

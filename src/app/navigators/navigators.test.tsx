@@ -45,6 +45,12 @@ const shows = (...path: string[]) => waitFor(() => expect(focusedPath()).toEqual
 
 const GUEST_HOME = ['AppDrawer', 'Guest', 'GuestTabs', 'Explore', 'Home'];
 
+const CHECKOUT = {
+  details: { spot: { id: '101' } },
+  dogsCount: 1,
+  availableTime: { startDate: '2027-03-10', startTime: 10, length: 1 },
+};
+
 /** Screens that are built, with the parameters that they can't do without. */
 const BUILT: Record<string, object> = {
   SignIn: {},
@@ -57,13 +63,13 @@ const BUILT: Record<string, object> = {
   Search: {},
   ExploreSpots: {},
   SearchPlaces: { address: '', autocompleteRef: { current: null } },
+  SpotDetails: { spot: { id: '101' } },
+  SpotDetailsScreen: { spot: { id: '101' } },
+  SpotDetailsLoader: { spot: { id: '101' } },
   SpotCalendar: { spot: { id: '101' } },
   SpotCalendarLoader: { details: { spot: { id: '101' } } },
-  SpotBooking: {
-    details: { spot: { id: '101' } },
-    dogsCount: 1,
-    availableTime: { startDate: '2027-03-10', startTime: 10, length: 1 },
-  },
+  Booking: { screen: 'SpotBooking', params: CHECKOUT },
+  SpotBooking: CHECKOUT,
   Payments: {},
   GuestReservationLoader: { reservation: { id: '0' } },
   GuestReservation: { reservation: { id: '0' } },

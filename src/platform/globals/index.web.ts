@@ -1,3 +1,5 @@
+import { InteractionManager } from 'react-native';
+
 /** What a key presses when it has the focus, as on any page. React Native's touchables do so for buttons only. */
 const pressedBy: Record<string, string | undefined> = {
   Enter: '[role=link]:not([href])',
@@ -16,4 +18,6 @@ const press = (event: KeyboardEvent) => {
 // On its way down: touchables keep the Enter key to themselves.
 document.addEventListener('keydown', press, { capture: true });
 
-export {};
+// Lists draw their next rows once the app is at rest. Without a deadline that means the browser's idle time, and
+// while something on the page turns or blinks, a browser may have none for seconds.
+InteractionManager.setDeadline(16);

@@ -2,7 +2,7 @@ import type { PaymentSheet } from '@stripe/stripe-react-native';
 import type { CardSheet, Payments } from './types';
 
 // Large, and not needed for the first screen.
-const loadStripe = () => import('@stripe/stripe-react-native');
+const stripe = (): typeof import('@stripe/stripe-react-native') => require('@stripe/stripe-react-native');
 
 const setupParams = (sheet: CardSheet): PaymentSheet.SetupParams => ({
   merchantDisplayName: sheet.merchantName,
@@ -29,7 +29,7 @@ const setupParams = (sheet: CardSheet): PaymentSheet.SetupParams => ({
 });
 
 const prepare = async (sheet: CardSheet) => {
-  const { error } = await (await loadStripe()).initPaymentSheet(setupParams(sheet));
+  const { error } = await stripe().initPaymentSheet(setupParams(sheet));
   if (error) throw new Error(error.message);
 };
 
@@ -52,13 +52,15 @@ const prepareCardSheet = async (sheet: CardSheet) => {
 };
 
 export const payments: Payments = {
-  start: async (options) => (await loadStripe()).initStripe(options),
+  start: async (options) => stripe().initStripe(options),
   prepareCardSheet,
   presentCardSheet: async (sheet) => {
     await prepareCardSheet(sheet);
-    const { error, didCancel } = await (await loadStripe()).presentPaymentSheet();
+    const { error, didCancel } = await stripe().presentPaymentSheet();
     if (didCancel || error?.code === 'Canceled') return false;
     if (error) throw new Error(error.message);
+    // Stripe throws a sheet away once it has saved a card.
+    prepared = undefined;
     return true;
   },
 };

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import type { GuestParams, HostParams, Review } from '@/app/routes';
 import { useUserId } from '@/data/operations/currentUser';
 import { CreatedFrom } from '@/data/schema/createdFrom';
-import { openInMode } from '@/flows/navigation/modes';
+import { navigationRef } from '@/flows/navigation/navigationRef';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
@@ -30,7 +30,8 @@ export const ReviewAuthor = ({ review, isHostMode }: ReviewAuthorProps) => {
     if (!userId) {
       openLoginWithPostActions(navigation, {
         createdFrom: CreatedFrom.AppReview,
-        onNavigationReady: () => openInMode('Guest', profile),
+        // This card is gone by then: the sign-in brings the screens back anew.
+        onNavigationReady: () => navigationRef.dispatch(StackActions.push(profile.screen, profile.params)),
       });
     } else if (isHostMode) {
       navigation.push('GuestView', profile);
@@ -41,7 +42,7 @@ export const ReviewAuthor = ({ review, isHostMode }: ReviewAuthorProps) => {
 
   return (
     <Row self="stretch" style={styles.author}>
-      <UserAvatar size={48} url={author?.avatar ?? author?.avatarAws} onPress={openProfile} />
+      <UserAvatar size={48} url={author?.avatar || author?.avatarAws} onPress={openProfile} />
       <View style={styles.texts}>
         <SemiBoldP>{author?.nameAndInitial}</SemiBoldP>
         <Row style={styles.date}>

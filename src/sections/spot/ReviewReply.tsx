@@ -46,9 +46,11 @@ export const ReviewReply = ({ review }: { review: Review }) => {
             <UserAvatar size={24} url={host?.avatar} />
             <SemiBoldS1 color="deepGray">{isHost ? 'You replied' : 'Host replied'}</SemiBoldS1>
           </Row>
-          <Svg width={24} height={12} style={styles.triangle}>
-            <Path d="M0 12 12 0 24 12Z" fill={Palette.showWhite} />
-          </Svg>
+          <View style={styles.triangle}>
+            <Svg width={24} height={12}>
+              <Path d="M0 12 12 0 24 12Z" fill={Palette.showWhite} />
+            </Svg>
+          </View>
           {!!reply.text && (
             <Row self="stretch" style={styles.box}>
               <View style={styles.texts}>

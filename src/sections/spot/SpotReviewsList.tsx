@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Review, Spot } from '@/app/routes';
 import { useSpotReview } from '@/data/operations/spotReviews';
@@ -49,6 +49,12 @@ export const SpotReviewsList = ({
     sortOrder: sort.order,
   });
 
+  // The same one at each render, or all cards are drawn again.
+  const openOffer = useCallback(
+    () => openRoamcardModal?.(CreatedFromMembership.AppReviewBadge),
+    [openRoamcardModal],
+  );
+
   const header = (
     <ReviewsHeader
       spot={spot}
@@ -63,7 +69,7 @@ export const SpotReviewsList = ({
     reviews,
     hasMore: reviews.length < (spot.reviewsCount ?? 0),
     onPhotoPress,
-    onRoamcardBadgePress: () => openRoamcardModal?.(CreatedFromMembership.AppReviewBadge),
+    onRoamcardBadgePress: openOffer,
     style,
   };
   return isBlock ? (

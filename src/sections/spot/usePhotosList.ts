@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import type { GuestScreenProps, Spot, SpotPhotosParams } from '@/app/routes';
+import type { Spot } from '@/app/routes';
 import { useUserId } from '@/data/operations/currentUser';
 import { ENOUGH_PHOTOS } from '@/data/rules/spots';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { signInFirst } from './signInFirst';
+import type { SpotNavigation } from './useSpotActions';
 
 interface Options {
   onBookPress: () => void;
@@ -14,7 +15,7 @@ interface Options {
 
 /** Opens the list of a spot's photos at one of them. It takes an account. */
 export const usePhotosList = (spot: Spot, options: Options) => {
-  const navigation = useNavigation<GuestScreenProps<'SpotDetailsScreen', SpotPhotosParams>['navigation']>();
+  const navigation = useNavigation<SpotNavigation>();
   const { userId } = useUserId();
 
   return (imageIndex: number) => {

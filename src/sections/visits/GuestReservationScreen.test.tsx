@@ -7,6 +7,8 @@ import {
 } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
+import { ModalsName } from '@/flows/named-modals/ModalsName';
+import { ShowModalContext } from '@/flows/named-modals/useShowModal';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { analytics } from '@/platform/analytics';
 import { addCalendarEvent } from '@/platform/calendar';
@@ -37,14 +39,18 @@ const SCREENS: Record<string, ComponentType<never>> = {
   GuestReservation: GuestReservationScreen,
 };
 
+const showModal = jest.fn();
+
 const openStack = (...routes: { name: string; params?: object }[]) =>
   render(
     <NavigationContainer ref={navigationRef} initialState={{ routes }}>
-      <Navigator>
-        {Object.entries(SCREENS).map(([name, component]) => (
-          <Screen key={name} name={name} component={component as ComponentType<object>} />
-        ))}
-      </Navigator>
+      <ShowModalContext value={showModal}>
+        <Navigator>
+          {Object.entries(SCREENS).map(([name, component]) => (
+            <Screen key={name} name={name} component={component as ComponentType<object>} />
+          ))}
+        </Navigator>
+      </ShowModalContext>
     </NavigationContainer>,
     { wrapper: WithClient },
   );
@@ -142,4 +148,20 @@ test('a booking ends on its visit, and back leads to where it began', async () =
   await waitFor(() => expect(stack()).toEqual(['SpotDetails', 'GuestReservation']));
   const events = jest.mocked(analytics.logEvent).mock.calls.map(([name]) => name);
   expect(events).toEqual(['booking', 'screen_booking_confirmed']);
+});
+
+test.each([
+  [null, [[{ name: ModalsName.Survey }]]],
+  ['VERY_DISAPPOINTED', []],
+])('after a review a guest whose survey says %s is asked %j', async (disappointmentLevel, asked) => {
+  const { marketplace } = await openMarketplace(GUEST);
+  find(marketplace.people, '1').fennockSurveys = {
+    id: '1',
+    createdAt: inHours(-24),
+    submittedAt: null,
+    disappointmentLevel,
+  };
+  openStack({ name: 'GuestReservation', params: { reservation: { id: '201' }, open_from: 'review' } });
+  await screen.findByText('Payment info');
+  expect(showModal.mock.calls).toEqual(asked);
 });

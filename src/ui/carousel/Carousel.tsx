@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { IMAGE_WIDTH } from '@/data/rules/measures';
 import { Pagination, type PaginationKind } from './Pagination';
 
 interface CarouselProps {
@@ -67,6 +68,9 @@ export const Carousel = ({
 
   if (!hasStrip) return children;
 
+  // About right until it is measured: a strip that measures its pages itself draws all of them in a browser.
+  const pageWidth = width || IMAGE_WIDTH;
+
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (!width) return;
     const page = Math.round(nativeEvent.contentOffset.x / width);
@@ -86,9 +90,7 @@ export const Carousel = ({
         data={pages}
         keyExtractor={(_, page) => String(page)}
         renderItem={({ item }) => <View style={[styles.page, { width: width || '100%' }]}>{item}</View>}
-        getItemLayout={
-          width ? (_, page) => ({ length: width, offset: width * page, index: page }) : undefined
-        }
+        getItemLayout={(_, page) => ({ length: pageWidth, offset: pageWidth * page, index: page })}
         initialNumToRender={2}
         windowSize={2}
         scrollEventThrottle={50}

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { showAlert } from '@/platform/alert';
-import { focusedParams, open, openApp, shown } from '../../../../tests/app';
+import { focusedParams, modeStack, open, openApp, shown } from '../../../../tests/app';
 
 /** An hour with one dog costs 12 dollars at this spot, of which the guest's credits pay 10. */
 const SPOT = { id: '101', title: 'Spot', price: 12, timezone: 'America/Los_Angeles', maximumDogsAllowed: 8 };
@@ -24,7 +24,11 @@ const openCheckout = async (
   return { ...server, book, sent: (name: string) => requests.filter((request) => request.name === name) };
 };
 
-const isAtVisit = () => waitFor(() => expect(shown()).toContain('GuestReservation'));
+/** The finished checkout goes from beneath the visit. */
+const isAtVisit = async () => {
+  await waitFor(() => expect(shown()).toContain('GuestReservation'));
+  await waitFor(() => expect(modeStack()).not.toContain('Booking'));
+};
 
 test('two presses in one frame book one visit, at the price shown', async () => {
   const { marketplace, book, sent } = await openCheckout();
