@@ -1,5 +1,8 @@
 import { test as base, type Page } from '@playwright/test';
+import { parse } from 'graphql';
+import { answersTo } from '../server/execute';
 import type { Marketplace } from '../server/marketplace';
+import { find } from '../server/refusal';
 import { startServer } from '../tests/server';
 
 interface Fixtures {
@@ -33,6 +36,19 @@ export const signIn = async (page: Page, email: string) => {
   await page.getByTestId('passwordField').fill('walkies');
   await page.getByTestId('submitButton').click();
   await page.getByTestId('submitButton').waitFor({ state: 'detached' });
+};
+
+/** What the server answers when the app of that person asks. */
+export const askAs = async (
+  marketplace: Marketplace,
+  personId: string,
+  operation: string,
+  variables: Record<string, unknown> = {},
+) => {
+  const viewer = find(marketplace.people, personId);
+  const answers = await answersTo({ document: parse(operation), variables }, { marketplace, viewer });
+  const { value } = await answers.next();
+  return value ?? {};
 };
 
 export { expect } from '@playwright/test';

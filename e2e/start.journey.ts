@@ -17,11 +17,11 @@ test('a guest signs in, walks the tabs, hosts for a while, follows a link and si
   await page.goto('/');
   await expect(heading(page, 'Rent safe and private dog parks hosted by locals')).toBeVisible();
   await signIn(page, 'guest@fennock.example');
-  await expect(heading(page, 'Home')).toBeVisible();
+  await expect(page.getByText('spots found')).toBeVisible();
 
-  for (const [tab, screen] of Object.entries({ Visits: 'Visits', Account: 'Account', Explore: 'Home' })) {
+  for (const tab of ['Visits', 'Account']) {
     await page.getByRole('tab', { name: tab }).click();
-    await expect(heading(page, screen)).toBeVisible();
+    await expect(heading(page, tab)).toBeVisible();
   }
 
   await choose(page, 'Switch to host mode');
@@ -35,6 +35,7 @@ test('a guest signs in, walks the tabs, hosts for a while, follows a link and si
   await expect(heading(page, 'How to get there')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
 
+  await page.getByRole('tab', { name: 'Account' }).click();
   await choose(page, 'Sign out');
   await expect(page.getByRole('tab', { name: 'Explore', selected: true })).toBeVisible();
   await signIn(page, 'host@fennock.example');

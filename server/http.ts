@@ -8,6 +8,11 @@ import { type Context, schema } from './schema';
 import { sessionRequests } from './sessions';
 import { answerUpload } from './uploads';
 
+/** In the place of the site's own pages, such as the terms, which the app shows in a web view. */
+const SITE_PAGE =
+  '<!doctype html><meta name="viewport" content="width=device-width"><body style="font: 16px sans-serif; padding: 16px">' +
+  "<p>This page is on the marketplace's site. The local server has none.</p>";
+
 /** The browser app comes from another port. */
 const allowOtherOrigins = (request: IncomingMessage, response: ServerResponse) => {
   response.setHeader('Access-Control-Allow-Origin', request.headers.origin ?? '*');
@@ -46,6 +51,8 @@ export const createMarketplaceServer = (marketplace: Marketplace) => {
     if (url.pathname.startsWith('/uploads/')) return answerUpload(marketplace, url, request, response);
     const name = `${request.method} ${url.pathname}`;
     const plainRequest = sessionRequests[name] ?? placeRequests[name];
+    if (!plainRequest && request.headers.accept?.includes('text/html'))
+      return response.writeHead(200, { 'Content-Type': 'text/html' }).end(SITE_PAGE);
     const { status, body } = (await plainRequest?.(marketplace, url, request)) ?? {
       status: 404,
       body: { error: 'Not found' },

@@ -1,6 +1,7 @@
 import { ApolloLink, Observable } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import type { PropsWithChildren } from 'react';
+import { throwError } from 'rxjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { httpTransport } from '@/data/client/httpTransport';
 import { replaceUploads, type Upload } from '@/data/client/uploadTransport';
@@ -62,6 +63,20 @@ export const openMarketplace = async (email?: string) => {
   graphqlClient.setLink(httpTransport);
   await graphqlClient.clearStore();
   return { marketplace, requests, session };
+};
+
+/** Requests of those names fail as they do without a network, until the returned function is called. */
+export const cutOff = (...names: string[]) => {
+  let isCut = true;
+  const gate = new ApolloLink((operation, forward) =>
+    isCut && names.includes(operation.operationName ?? '')
+      ? throwError(() => new TypeError('Network request failed'))
+      : forward(operation),
+  );
+  graphqlClient.setLink(gate.concat(graphqlClient.link));
+  return () => {
+    isCut = false;
+  };
 };
 
 export const WithClient = ({ children }: PropsWithChildren) => (

@@ -22,10 +22,12 @@ export const reviews = (
   { first, skip, sortBy, sortOrder }: ReviewsRequest,
   { marketplace }: Context,
 ) => {
-  const latestFirst = reviewsOfSpot(marketplace, id);
+  const sorted = reviewsOfSpot(marketplace, id);
   const key = SORT_KEYS[sortBy ?? ''];
-  const sorted = key ? latestFirst.sort((one, other) => key(other) - key(one)) : latestFirst;
-  if (sortOrder === 'ASC') sorted.reverse();
+  const isAscending = sortOrder === 'ASC';
+  // Of equal ones the latest comes first either way.
+  if (key) sorted.sort((one, other) => (isAscending ? key(one) - key(other) : key(other) - key(one)));
+  else if (isAscending) sorted.reverse();
   const from = Math.max(0, skip ?? 0);
   return sorted.slice(from, from + (first ?? sorted.length));
 };

@@ -1,3 +1,4 @@
+import { withMishaps } from '../mishaps';
 import type { PersonRecord } from '../people/records';
 import { find } from '../refusal';
 import type { Context } from '../schema';
@@ -22,7 +23,7 @@ export const spotResolvers = {
         id,
         'Spot',
       ),
-    spotsPagedWithBox,
+    spotsPagedWithBox: withMishaps('spotsPagedWithBox', spotsPagedWithBox),
     favoriteSpots,
     shareSpotLink,
     shareListingsLink,

@@ -1,4 +1,3 @@
-import { ApolloLink } from '@apollo/client';
 import {
   CommonActions,
   createNavigationContainerRef,
@@ -8,10 +7,9 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { throwError } from 'rxjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { storeSession } from '@/data/client/storedSession';
-import { openMarketplace, WithClient } from '../../../tests/marketplace';
+import { cutOff, openMarketplace, WithClient } from '../../../tests/marketplace';
 import { developmentRoutes } from '../development/developmentRoutes';
 import { AppNavBarStack } from './AppNavBarStack';
 
@@ -60,6 +58,7 @@ const BUILT: Record<string, object> = {
   RootWebView: { path: 'host' },
   HostWebView: { path: 'host' },
   ChatBotWebView: {},
+  Home: {},
   Search: {},
   ExploreSpots: {},
   SearchPlaces: { address: '', autocompleteRef: { current: null } },
@@ -129,20 +128,6 @@ test('a sheet opens a mode by name, and closes', async () => {
   expect(focusedPath()).toEqual(['AppDrawer', 'Guest', 'GuestTabs', 'Account']);
   expect(navigation.getRootState()!.routes).toHaveLength(1);
 });
-
-/** Requests of those names fail as they do without a network, until the returned function is called. */
-const cutOff = (...names: string[]) => {
-  let isCut = true;
-  const gate = new ApolloLink((operation, forward) =>
-    isCut && names.includes(operation.operationName ?? '')
-      ? throwError(() => new TypeError('Network request failed'))
-      : forward(operation),
-  );
-  graphqlClient.setLink(gate.concat(graphqlClient.link));
-  return () => {
-    isCut = false;
-  };
-};
 
 test('a link to a tab that this guest does not have opens the first one', async () => {
   const { marketplace } = await openMarketplace('guest@fennock.example');

@@ -81,11 +81,12 @@ export const pagingModes: Record<PagingMode, PagingRules> = {
   skip: {
     hasData: (list) => lengthOf(list) > 0,
     isLast: (answer, { first }) => lengthOf(answer) < (first ?? 0),
-    // A screen that first showed three items of the list goes on after its first page; any other one asks for
-    // its last three again.
-    next: (list, { skip, first }) => ({
-      skip: skip || lengthOf(list) === 3 ? (skip ?? 0) + (first ?? 0) : Math.max(0, lengthOf(list) - 3),
-    }),
+    // The first next page of a list asks for its last three items again, unless it would bring nothing else.
+    next: (list, { skip, first }) => {
+      const pageSize = first ?? 0;
+      if (skip) return { skip: skip + pageSize };
+      return { skip: pageSize > 3 ? Math.max(0, lengthOf(list) - 3) : lengthOf(list) };
+    },
     first: { skip: 0 },
   },
 };

@@ -41,8 +41,8 @@ export const RESERVATION_QUERY = graphql(
         spot {
           ...BaseSpot notReviewed allPhotos
           host {
-            id avatar firstname nameAndInitial createdAt aboutHost emailVerified phoneNumberVerified
-            stripeVerified
+            id avatar firstname nameAndInitial createdAt about aboutHost emailVerified
+            phoneNumberVerified stripeVerified
           }
           street city fresh country fullAddress minimumLength maximumDogsAllowed reservationDelayTime
           hostPresencePreference

@@ -8,7 +8,7 @@ interface CheckoutNavigation<Spot> {
 }
 
 /** The offer's screens aren't built yet. Until they are, everyone goes on like a guest who skips it. */
-const OFFER_IS_BUILT: boolean = false;
+export const OFFER_IS_BUILT: boolean = false;
 
 /** Where booking begins: members choose a time, everyone else sees the membership offer first. */
 export const openCheckoutRoamcard = <Spot>(

@@ -31,7 +31,10 @@ export const navigateToDrawer = (mode: Mode, state?: RouteEntry['state']) => {
   // What lies over the modes closes. While a sign-out runs, a loader stands in their place: they will open here.
   navigationRef.dispatch(CommonActions.navigate('AppDrawer', { screen: mode }));
   const drawer = modeNavigator();
-  if (drawer) resetNavigator(drawer, [{ name: mode, state }]);
+  if (!drawer) return;
+  // With its key the screens of that stack stay as they are, scrolled and filled in.
+  const key = state && drawer.routes.find(({ name }) => name === mode)?.key;
+  resetNavigator(drawer, [{ name: mode, key, state }]);
 };
 
 /** Shows a screen of a mode over what is open there. */

@@ -3,6 +3,7 @@ import { graphqlClient } from '@/data/client/graphqlClient';
 import { within } from '@/data/client/within';
 import { askLocationPermission, askPushNotificationAndroid } from '@/data/device/permissions';
 import { UPDATE_USER } from '@/data/operations/currentUser';
+import { OFFER_IS_BUILT } from '@/data/operations/openCheckoutRoamcard';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import type { VariablesOf } from '@/data/schema/graphql';
 import { links } from '@/platform/links';
@@ -53,7 +54,7 @@ const askPushPermission = () =>
 const startFromWelcome = async (user?: SignedInUser) => {
   await askLocationPermission().then(askPushPermission, () => undefined);
   navigateToDrawer(user?.hostMode ? 'Host' : 'Guest');
-  if (user?.hostMode || user?.activeRoamcard) return;
+  if (!OFFER_IS_BUILT || user?.hostMode || user?.activeRoamcard) return;
   await wait(100);
   const params = { createdFrom: CreatedFrom.HomelpApp, source: CreatedFrom.HomelpApp };
   openInMode('Guest', { screen: 'Roamcard', params });

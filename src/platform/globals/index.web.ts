@@ -18,6 +18,21 @@ const press = (event: KeyboardEvent) => {
 // On its way down: touchables keep the Enter key to themselves.
 document.addEventListener('keydown', press, { capture: true });
 
+let firstPressed: Element | null;
+
+// Screens change at once in a browser. The second click of a double-click would press what has come in the place of
+// the first one's button: "Book", after a time that was chosen in the sheet above it.
+const onlyTwiceTheSame = (event: MouseEvent) => {
+  const touchable = (event.target as Element).closest('a, button, input, select, textarea, [tabindex]');
+  if (event.detail < 2) firstPressed = touchable;
+  else if (touchable !== firstPressed) {
+    event.preventDefault();
+    event.stopPropagation();
+  }
+};
+
+document.addEventListener('click', onlyTwiceTheSame, { capture: true });
+
 // Lists draw their next rows once the app is at rest. Without a deadline that means the browser's idle time, and
 // while something on the page turns or blinks, a browser may have none for seconds.
 InteractionManager.setDeadline(16);

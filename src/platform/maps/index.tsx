@@ -16,7 +16,7 @@ export const MapView: Maps['MapView'] = ({ ref, region, padding, onReady, ...res
   }, [region]);
 
   useImperativeHandle(ref, () => ({
-    getVisibleBox: async () => map.current!.getMapBoundaries(),
+    getVisibleBox: async () => map.current?.getMapBoundaries(),
     showPoints: (points) => map.current?.fitToCoordinates(points, { edgePadding: padding, animated: false }),
   }));
 

@@ -23,7 +23,7 @@ export const MapView: Maps['MapView'] = ({ ref, region, padding = NO_PADDING, on
   const reportReady = useEffectEvent(() => onReady?.());
 
   useImperativeHandle(ref, () => ({
-    getVisibleBox: async () => boxOf(drawn!.map, padding),
+    getVisibleBox: async () => drawn && boxOf(drawn.map, padding),
     showPoints: (points) => {
       const corners = points.map(({ latitude, longitude }): [number, number] => [latitude, longitude]);
       drawn?.map.fitBounds(corners, { ...edgesOf(padding), animate: false });

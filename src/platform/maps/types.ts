@@ -27,7 +27,8 @@ export interface MapPadding {
 }
 
 export interface MapHandle {
-  getVisibleBox: () => Promise<MapBox>;
+  /** Nothing before the map is drawn. */
+  getVisibleBox: () => Promise<MapBox | undefined>;
   /** Shows all of these points at once, without a move. */
   showPoints: (points: MapPoint[]) => void;
 }

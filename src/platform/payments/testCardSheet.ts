@@ -46,7 +46,7 @@ const CONTENT = `
   </header>
   <form>
     <p>This is a test. No real card is accepted, and no money moves. Try 4242 4242 4242 4242.</p>
-    <label>Test card number<input name="number" inputmode="numeric" autocomplete="off" required></label>
+    <label>Test card number<input name="number" inputmode="numeric" autocomplete="off" required autofocus></label>
     <output role="alert"></output>
     <button class="save"></button>
   </form>

@@ -30,5 +30,5 @@ export const AuthPage = ({ onClose, scrollRef, testID, children }: AuthPageProps
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Palette.white },
-  content: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: 16, paddingBottom: 48 },
+  content: { flexGrow: 1, width: '100%', maxWidth: 480, alignSelf: 'center', padding: 16, paddingBottom: 32 },
 });

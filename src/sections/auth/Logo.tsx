@@ -24,4 +24,4 @@ export const Logo = () => (
   </Row>
 );
 
-const styles = StyleSheet.create({ logo: { gap: 8, marginBottom: 24 } });
+const styles = StyleSheet.create({ logo: { gap: 8, marginBottom: 16 } });

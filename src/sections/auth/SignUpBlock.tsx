@@ -11,7 +11,7 @@ import { EmailSignUpEntry } from './EmailSignUpEntry';
 import { SocialSignUpButtons } from './SocialSignUpButtons';
 import { TextAction } from './TextAction';
 
-interface SignUpBlockProps {
+export interface SignUpBlockProps {
   /** The tab that it stands on. */
   createdFrom?: CreatedFrom;
   navigation: Navigation;
@@ -48,5 +48,5 @@ export const SignUpBlock = ({ createdFrom, navigation }: SignUpBlockProps) => {
 };
 
 const styles = StyleSheet.create({
-  block: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  block: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
 });

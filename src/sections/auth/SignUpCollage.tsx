@@ -39,7 +39,8 @@ export const SignUpCollage = () => {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, aspectRatio: 1.3 },
+  // As high as the screen leaves room for, so that every way on shows without scrolling.
+  row: { flexDirection: 'row', gap: 8, flexGrow: 1, flexShrink: 0, flexBasis: 160, maxHeight: 360 },
   column: { flex: 1, gap: 8 },
   place: { flex: 1 },
   picture: { width: '100%', height: '100%', borderRadius: 12 },

@@ -8,7 +8,7 @@ import { navigateToDrawer } from '@/flows/navigation/modes';
 import { backupHistory } from '@/flows/sign-in/backupHistory';
 import { Button } from '@/ui/buttons/Button';
 import { textUnderline } from '@/ui/styles/shadows';
-import { MediumP, RegularP } from '@/ui/text/variants';
+import { MediumP, RegularS1 } from '@/ui/text/variants';
 import { PageTitle } from '@/ui/touchables/PageTitle';
 import { signUpAttribution } from './attribution';
 import { AuthPage } from './AuthPage';
@@ -26,12 +26,12 @@ export const SignUpTest = ({ navigation }: GuestScreenProps<'SignUpTest', LoginP
   return (
     <AuthPage>
       <SignUpCollage />
-      <PageTitle align="center" margin={{ top: 24 }}>
+      <PageTitle align="center" margin={{ top: 16 }}>
         Rent safe and private dog parks hosted by locals
       </PageTitle>
-      <RegularP align="center" margin={{ vertical: 16 }}>
+      <RegularS1 align="center" margin={{ vertical: 16 }}>
         Create a free account or sign in to get started
-      </RegularP>
+      </RegularS1>
       <Button
         title="Sign up with email"
         onPress={() => navigation.navigate('SignUpEmail', { createdFrom, modalMode: false, fromHost: false })}

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readSession } from '@/data/client/storedSession';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
 import { showAlert } from '@/platform/alert';
+import { googleSignIn } from '@/platform/google-sign-in';
 import { store } from '@/platform/store';
 import { focusedNavigation, open, openApp, shown } from '../../../tests/app';
 
@@ -65,4 +66,21 @@ test('who signs up by e-mail for an action gets one account and goes on with the
     userToken: expect.any(String),
     userUuid: 'device',
   });
+});
+
+test('a tab signs up who has no account yet under its own name, and stays', async () => {
+  const server = await openApp();
+  open('Guest', { screen: 'GuestTabs', params: { screen: 'Visits' } });
+  await screen.findByText('Create a free account to start using Fennock');
+  jest.spyOn(googleSignIn, 'signIn').mockResolvedValue('code');
+  const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    server.session.email = GUEST;
+    return Response.json({ userEmail: GUEST, userToken: 'token', userUuid: 'uuid' });
+  });
+  press('Sign up with Google');
+  expect(screen.getByRole('button', { name: 'Sign up with Apple' })).toBeDisabled();
+
+  await waitFor(() => expect(screen.queryByText('Create a free account to start using Fennock')).toBeNull());
+  expect(fetch).toHaveBeenCalledWith(expect.stringContaining('created_from=APP_VISIT'), expect.anything());
+  expect(shown()).toEqual(['Guest', 'GuestTabs', 'Visits']);
 });

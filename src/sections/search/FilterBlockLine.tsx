@@ -21,7 +21,7 @@ const fenceTitle = ({ fenceHeight }: SearchFilter) =>
 
 /** Filters for one press, over the results. */
 export const FilterBlockLine = ({ filter, ...actions }: FilterBlockLineProps) => {
-  const afterSignIn = useSignInGate(CreatedFrom.FiltersApp);
+  const afterSignIn = useSignInGate();
   const { amenities = [], distance, minimumSize } = filter;
 
   const filters: [keyof typeof quickFilters, IconToDraw, title: string, selected: boolean][] = [
@@ -56,13 +56,13 @@ export const FilterBlockLine = ({ filter, ...actions }: FilterBlockLineProps) =>
           title={title}
           Icon={Icon}
           selected={selected}
-          onPress={() => afterSignIn(actions[action])}
+          onPress={() => afterSignIn(CreatedFrom.FiltersApp, actions[action])}
         />
       ))}
       <SingleFilterButton
         title="More..."
         Icon={Icons.SettingsSliderIcon}
-        onPress={() => afterSignIn(actions.openFiltersScreen)}
+        onPress={() => afterSignIn(CreatedFrom.FiltersApp, actions.openFiltersScreen)}
       />
     </ScrollView>
   );

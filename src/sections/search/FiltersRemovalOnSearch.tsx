@@ -23,7 +23,7 @@ export const FiltersRemovalOnSearch = ({
   applyFilters,
   openAlertPage,
 }: FiltersRemovalOnSearchProps) => {
-  const afterSignIn = useSignInGate(CreatedFrom.FiltersApp);
+  const afterSignIn = useSignInGate();
   return (
     <View style={styles.block}>
       <SemiBoldM2 align="center" margin={{ bottom: 24 }}>
@@ -39,12 +39,15 @@ export const FiltersRemovalOnSearch = ({
               key={filter.type}
               title={filter.label}
               selected={filter.selected}
-              onPress={() => afterSignIn(() => onActiveFilterPress(filter))}
+              onPress={() => afterSignIn(CreatedFrom.FiltersApp, () => onActiveFilterPress(filter))}
             />
           ))}
         </Row>
       )}
-      <SecondaryButton title="Apply filters" onPress={() => afterSignIn(applyFilters)} />
+      <SecondaryButton
+        title="Apply filters"
+        onPress={() => afterSignIn(CreatedFrom.FiltersApp, applyFilters)}
+      />
       <Row self="stretch" margin={{ vertical: 16 }}>
         <Divider style={styles.line} />
         <RegularP color="mediumGray" margin={{ horizontal: 16 }}>

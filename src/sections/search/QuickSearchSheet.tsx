@@ -1,5 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { GuestParams } from '@/app/routes';
 import { trackBrazeEvent } from '@/data/analytics/track';
@@ -42,6 +42,9 @@ export const QuickSearchSheet = ({
   /** Where the place lies that was picked last. Every later search goes there again. */
   const point = useRef<{ lat: number; lng: number }>(undefined);
   const placeField = useRef<PlaceField>(null);
+  // Each opening starts from the search, also while the sheet of the last one still fades.
+  const [opening, setOpening] = useState({ present, count: 0 });
+  if (opening.present !== present) setOpening({ present, count: opening.count + Number(present) });
 
   const openPlaces = () => {
     setPresent(false);
@@ -90,7 +93,7 @@ export const QuickSearchSheet = ({
             onFilterPress={onFilterPress}
           />
         </Row>
-        <QuickSearchForm searchFilter={searchFilter} onSearchPress={search} />
+        <QuickSearchForm key={opening.count} searchFilter={searchFilter} onSearchPress={search} />
       </ModalBody>
     </CommonModal>
   );

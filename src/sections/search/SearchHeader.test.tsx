@@ -73,3 +73,19 @@ test('searches where and when the guest chose, first there and then with the fil
   const events = jest.mocked(analytics.logEvent).mock.calls.map(([name]) => name);
   expect(events).toEqual(['search_location', 'filter_timeonly', 'filter_time2', 'filter_availability']);
 });
+
+test('the place screen fills in where the guest is; closed, it leaves the sheet as the search has it', async () => {
+  await store.setItem('lastAddress', 'Fremont');
+  await show({ setupCurrentPosition: (field) => field.setAddressText('Ballard') });
+  const openNext = async () =>
+    fireEvent.press((await screen.findAllByRole('button', { name: /Fremont/ })).at(-1)!);
+  await openNext();
+  fireEvent.press(await screen.findByText('After 5pm'));
+  await openNext();
+  fireEvent.press(await screen.findByText('Current location'));
+  expect(await screen.findByDisplayValue('Ballard')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(await screen.findByRole('checkbox', { name: 'After 5pm' })).not.toBeChecked();
+  expect(screen.getAllByText('Fremont')).toHaveLength(2);
+});

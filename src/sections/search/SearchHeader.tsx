@@ -18,7 +18,7 @@ export const SearchHeader = (props: StackHeaderProps) => {
   const { searchFilter = {}, filtersApply, mapView, setMapView } = options;
   const [place, setPlace] = useShownPlace(route.params);
   const [isSheetOpen, setSheetOpen] = useState(false);
-  const afterSignIn = useSignInGate(CreatedFrom.SearchApp);
+  const afterSignIn = useSignInGate();
 
   const openFilters = () => {
     setSheetOpen(false);
@@ -41,8 +41,8 @@ export const SearchHeader = (props: StackHeaderProps) => {
         place={place}
         details={availabilityText(searchFilter)}
         filtersApply={filtersApply}
-        onPress={() => afterSignIn(() => setSheetOpen(true))}
-        onFilterPress={() => afterSignIn(openFilters)}
+        onPress={() => afterSignIn(CreatedFrom.SearchApp, () => setSheetOpen(true))}
+        onFilterPress={() => afterSignIn(CreatedFrom.SearchApp, openFilters)}
       />
       <TouchableOpacity
         accessibilityRole="button"

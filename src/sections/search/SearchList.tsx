@@ -29,15 +29,16 @@ const countTitle = (count = 0) => `${count || 'No'} ${count === 1 ? 'spot' : 'sp
 export const SearchList = ({ request, results, userPosition, openDetailPage, end }: SearchListProps) => {
   const { spots, totalSpots, loading, fetchingMore, loadNextPage, error, refetch } = results;
   const list = useRef<FlatList>(null);
-  const [pageFailed, setPageFailed] = useState(false);
+  const [failedRequest, setFailedRequest] = useState<SearchVariables>();
+  const pageFailed = failedRequest === request;
 
   useEffect(() => list.current?.scrollToOffset({ offset: 0 }), [request]);
 
   const loadMore = () => {
     if (!spots.length || !loadNextPage) return;
     loadNextPage().then(
-      () => setPageFailed(false),
-      () => setPageFailed(true),
+      () => setFailedRequest(undefined),
+      () => setFailedRequest(request),
     );
     trackGuestEvent(TrackEvent.SearchScreeenScroll);
   };
@@ -80,7 +81,8 @@ export const SearchList = ({ request, results, userPosition, openDetailPage, end
       renderItem={renderItem}
       ListHeaderComponent={head()}
       ListFooterComponent={foot()}
-      onEndReached={loadMore}
+      // Each change below the last row reaches the end anew, so a failure would ask without end.
+      onEndReached={pageFailed ? undefined : loadMore}
       initialNumToRender={3}
       windowSize={7}
       style={styles.list}

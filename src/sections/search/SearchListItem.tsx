@@ -12,7 +12,7 @@ interface SearchListItemProps {
   currentPosition: UserPosition;
 }
 
-export const CARD_PICTURE = { width: IMAGE_WIDTH, height: 240, borderRadius: 8 };
+export const CARD_PICTURE = { width: IMAGE_WIDTH, height: 220, borderRadius: 8 };
 
 /** A result of the search. Rows are heavy, so one is drawn again only for another spot. */
 export const SearchListItem = memo(

@@ -7,9 +7,12 @@ type Reader<Value> = (value: unknown) => Value | undefined;
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : [value]);
 const unlessEmpty = <Item>(items: Item[]) => (items.length ? items : undefined);
 
+/** The server's whole numbers end here. */
+const MOST = 2 ** 31 - 1;
+
 const number: Reader<number> = (value) => {
   const read = typeof value === 'string' && value.trim() ? Number(value) : value;
-  return typeof read === 'number' && Number.isFinite(read) ? read : undefined;
+  return typeof read === 'number' && read >= 0 && read <= MOST ? read : undefined;
 };
 
 const whole: Reader<number> = (value) => {

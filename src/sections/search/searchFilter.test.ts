@@ -24,6 +24,8 @@ test.each<[string, object, SearchFilter | undefined]>([
       'filters.distance': 'near',
       'filters.minimumSize': '',
       'filters.maximumDogsAllowed': '2.5',
+      'filters.advanceNotice': '99999999999',
+      'filters.minimumPrice': '-5',
       'filters.fenceHeight': 'tall',
       'filters.amenities': 'Casino',
       'filters.availableDates': 'soon',

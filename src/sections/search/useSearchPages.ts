@@ -6,7 +6,7 @@ import { CreatedFrom } from '@/data/schema/createdFrom';
 import type { SortBy } from '@/data/schema/enumerations';
 import type { Navigation } from '@/flows/navigation/types';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
-import { signInFirst } from '@/sections/spot/signInFirst';
+import { signInFirst } from '@/flows/sign-in/signInFirst';
 import { currentGuest } from './currentGuest';
 import type { FoundSpot } from './documents';
 import type { SearchFilter } from './searchFilter';

@@ -22,10 +22,12 @@ const keepRegion = (boundaries: Boundaries) => {
   return store.setItem(LAST_LOCATION, JSON.stringify(point?.lat && point.lng ? point : ''));
 };
 
-/** The centre that a link names. */
-const centerOf = (params: Record<string, unknown> = {}) => {
-  const { 'center.lat': lat, 'center.lng': lng } = params;
-  return lat && lng ? { lat: Number(lat), lng: Number(lng) } : undefined;
+/** The centre that a link names, when there is such a place. */
+const centerOf = (params: object = {}) => {
+  const { 'center.lat': lat, 'center.lng': lng } = params as Record<string, unknown>;
+  if (!lat || !lng) return undefined;
+  const center = { lat: Number(lat), lng: Number(lng) };
+  return Math.abs(center.lat) <= 90 && Math.abs(center.lng) <= 180 ? center : undefined;
 };
 
 /** Of the device, or else the town that its internet address belongs to. */
@@ -45,7 +47,7 @@ export const useSearchRegion = (params?: object) => {
   const [currentPosition, setPosition] = useState(initialLocation);
   const [userPosition, setUserPosition] = useState<UserPosition>({ latitude: null, longitude: null });
   const [region, setRegion] = useState<SearchRegion>(() => ({
-    boundaries: pointOf(currentPosition),
+    boundaries: centerOf(params) ?? pointOf(currentPosition),
     fitMarkers: false,
   }));
 
@@ -84,7 +86,7 @@ export const useSearchRegion = (params?: object) => {
     const start = async () => {
       const stored = await store.getItem(LAST_LOCATION);
       if (!stored && !params) return getCurrentPosition({ updateUserPosition: true });
-      const center = centerOf(params as Record<string, unknown> | undefined);
+      const center = centerOf(params);
       if (center) updateBoundaries(center);
       else if (stored && !params) updateBoundaries(JSON.parse(stored) || undefined);
       // For the distances only.

@@ -19,7 +19,6 @@ const COLUMNS = [
     [1, 3],
   ],
 ];
-const HALF_WIDTH = [[0], []];
 
 const FULL_HEIGHT = 198;
 const HALF_HEIGHT = 97;
@@ -28,7 +27,7 @@ const HALF_HEIGHT = 97;
 export const ReviewImage = ({ urls, onPress }: ReviewImageProps) => {
   const [isPortrait, setIsPortrait] = useState(false);
   if (!urls.length) return null;
-  const columns = urls.length === 1 && isPortrait ? HALF_WIDTH : COLUMNS[Math.min(urls.length, 4)]!;
+  const columns = COLUMNS[Math.min(urls.length, 4)]!;
   const heightIn = (column: number[]) =>
     urls.length === 3 && column.length === 2 ? HALF_HEIGHT : FULL_HEIGHT;
 
@@ -37,7 +36,7 @@ export const ReviewImage = ({ urls, onPress }: ReviewImageProps) => {
       accessibilityRole="button"
       aria-label={`Photos, ${urls.length}`}
       onPress={onPress}
-      style={styles.grid}
+      style={[styles.grid, urls.length === 1 && isPortrait && styles.half]}
     >
       {columns.map((column, index) => (
         <View key={index} style={styles.column}>
@@ -59,6 +58,7 @@ export const ReviewImage = ({ urls, onPress }: ReviewImageProps) => {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', gap: 4, borderRadius: 8, overflow: 'hidden' },
+  half: { width: '50%' },
   column: { flex: 1, gap: 4 },
   picture: { width: '100%', height: '100%' },
   overlay: { borderRadius: 0 },

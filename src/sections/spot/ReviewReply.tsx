@@ -46,31 +46,33 @@ export const ReviewReply = ({ review }: { review: Review }) => {
             <UserAvatar size={24} url={host?.avatar} />
             <SemiBoldS1 color="deepGray">{isHost ? 'You replied' : 'Host replied'}</SemiBoldS1>
           </Row>
-          <View style={styles.triangle}>
-            <Svg width={24} height={12}>
-              <Path d="M0 12 12 0 24 12Z" fill={Palette.showWhite} />
-            </Svg>
-          </View>
           {!!reply.text && (
-            <Row self="stretch" style={styles.box}>
-              <View style={styles.texts}>
-                <RegularP>{reply.text}</RegularP>
-                <RegularP color="mediumGray">
-                  {dayjs(reply.createdAt ?? undefined).format('D MMMM YYYY')}
-                </RegularP>
+            <>
+              <View style={styles.triangle}>
+                <Svg width={24} height={12}>
+                  <Path d="M0 12 12 0 24 12Z" fill={Palette.showWhite} />
+                </Svg>
               </View>
-              {isHost && (
-                <TouchableOpacity
-                  accessibilityRole="button"
-                  aria-label="Remove reply"
-                  hitSlop={10}
-                  disabled={loading}
-                  onPress={() => confirmRemoval(reply.id)}
-                >
-                  <Icons.BinOutlineIcon />
-                </TouchableOpacity>
-              )}
-            </Row>
+              <Row self="stretch" style={styles.box}>
+                <View style={styles.texts}>
+                  <RegularP>{reply.text}</RegularP>
+                  <RegularP color="mediumGray">
+                    {dayjs(reply.createdAt ?? undefined).format('D MMMM YYYY')}
+                  </RegularP>
+                </View>
+                {isHost && (
+                  <TouchableOpacity
+                    accessibilityRole="button"
+                    aria-label="Remove reply"
+                    hitSlop={10}
+                    disabled={loading}
+                    onPress={() => confirmRemoval(reply.id)}
+                  >
+                    <Icons.BinOutlineIcon />
+                  </TouchableOpacity>
+                )}
+              </Row>
+            </>
           )}
         </View>
       )}

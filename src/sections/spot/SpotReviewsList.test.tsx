@@ -33,20 +33,31 @@ test('a block of reviews grows by three until all are there', async () => {
   expect(screen.queryByText('Load more reviews')).toBeNull();
 });
 
-test('another order starts from its first page', async () => {
+test('another order starts from its first page, and a former one goes on where it was left', async () => {
   jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((callback) => callback(16, 100, 200, 24));
   const { requests } = await openReviews({ id: '107', reviewsCount: 7 });
+  const choose = (label: string) => {
+    fireEvent.press(screen.getByRole('button', { name: /first$/ }));
+    fireEvent.press(screen.getByRole('radio', { name: label }));
+  };
+  fireEvent.press(screen.getByText('Load more reviews'));
+  await cardsShown(6);
   for (const [label, sortBy, sortOrder] of [
     ['Lower ratings first', 'RATING', 'ASC'],
     ['With comments first', 'WITH_COMMENTS', 'DESC'],
   ]) {
-    fireEvent.press(screen.getByRole('button', { name: /first$/ }));
-    fireEvent.press(screen.getByRole('radio', { name: label }));
+    choose(label!);
     await waitFor(() =>
       expect(requests.at(-1)?.variables).toEqual({ id: '107', first: 3, skip: 0, sortBy, sortOrder }),
     );
     expect(screen.getByRole('button', { name: label })).toBeOnTheScreen();
   }
+
+  choose('Most recent first');
+  await cardsShown(6);
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  fireEvent.press(screen.getByText('Load more reviews'));
+  await cardsShown(7);
 });
 
 test('the host replies to a review and takes the reply back', async () => {

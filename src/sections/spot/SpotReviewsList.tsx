@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Review, Spot } from '@/app/routes';
 import { useSpotReview } from '@/data/operations/spotReviews';
@@ -49,10 +49,15 @@ export const SpotReviewsList = ({
     sortOrder: sort.order,
   });
 
-  // The same one at each render, or all cards are drawn again.
+  // Handlers that stay the same at each render, or all cards are drawn again with the page.
+  const handlers = useRef({ onPhotoPress, openRoamcardModal });
+  useEffect(() => {
+    handlers.current = { onPhotoPress, openRoamcardModal };
+  });
+  const openPhotos = useCallback((review: Review) => handlers.current.onPhotoPress?.(review), []);
   const openOffer = useCallback(
-    () => openRoamcardModal?.(CreatedFromMembership.AppReviewBadge),
-    [openRoamcardModal],
+    () => handlers.current.openRoamcardModal?.(CreatedFromMembership.AppReviewBadge),
+    [],
   );
 
   const header = (
@@ -68,7 +73,7 @@ export const SpotReviewsList = ({
     header,
     reviews,
     hasMore: reviews.length < (spot.reviewsCount ?? 0),
-    onPhotoPress,
+    onPhotoPress: onPhotoPress && openPhotos,
     onRoamcardBadgePress: openOffer,
     style,
   };

@@ -30,9 +30,10 @@ export const UserVerifiedInfo = ({ userInfo, margin = { bottom: 32 } }: UserVeri
 
   // A viewer who isn't signed in has no id, and neither do some records.
   const isOwn = !!id && id === userId;
+  const owner = isOwn ? 'Your' : firstname && `${firstname}'s`;
   return (
     <View style={[styles.box, getMarginStyle(margin)]}>
-      <MediumP color="alertSuccess700">{isOwn ? 'Your' : `${firstname}'s`} verified information</MediumP>
+      <MediumP color="alertSuccess700">{owner ? `${owner} verified` : 'Verified'} information</MediumP>
       {verified.map((line) => (
         <Row key={line} style={styles.line}>
           <Icons.CheckShieldIcon size={12} />

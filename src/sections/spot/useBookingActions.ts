@@ -9,8 +9,8 @@ import type { useGetSpot } from '@/data/operations/spots';
 import { isShowSafetyModal } from '@/data/rules/safety';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { With } from '@/data/schema/enumerations';
+import { useSignInGate } from '@/flows/sign-in/useSignInGate';
 import { checkEligibility } from '@/sections/booking/checkEligibility';
-import { useAccountGate } from './useAccountGate';
 import type { SpotNavigation } from './useSpotActions';
 
 /** The ways from a spot's page to a booking and to its host, with the two sheets that may stand in between. */
@@ -21,7 +21,7 @@ export const useBookingActions = (
 ) => {
   const { user } = useGetUser();
   const { getChannel } = useGetChannelSimple();
-  const withAccount = useAccountGate(navigation);
+  const withAccount = useSignInGate();
   /** Where the booking began that waits behind the safety warning. */
   const [openFrom, setOpenFrom] = useState<CreatedFrom | null>(null);
   const [verifyOpen, setVerifyOpen] = useState(false);

@@ -3,7 +3,7 @@ import type { Spot } from '@/app/routes';
 import { useUserId } from '@/data/operations/currentUser';
 import { ENOUGH_PHOTOS } from '@/data/rules/spots';
 import { CreatedFrom } from '@/data/schema/createdFrom';
-import { signInFirst } from './signInFirst';
+import { signInFirst } from '@/flows/sign-in/signInFirst';
 import type { SpotNavigation } from './useSpotActions';
 
 interface Options {

@@ -7,7 +7,7 @@ import { CreatedFrom, type CreatedFromMembership } from '@/data/schema/createdFr
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
-import { useAccountGate } from './useAccountGate';
+import { useSignInGate } from '@/flows/sign-in/useSignInGate';
 
 export type SpotNavigation = GuestScreenProps<'SpotDetailsScreen', SpotPhotosParams>['navigation'];
 
@@ -21,7 +21,7 @@ export const useSpotActions = (spot: Spot, navigation: SpotNavigation) => {
   const { user } = useGetUser();
   const testGroups = useTestGroupsContext()?.testGroups;
   const { showModal } = useShowModal();
-  const withAccount = useAccountGate(navigation);
+  const withAccount = useSignInGate();
 
   const track = (event: string) => trackEvent(event, { [TrackDimension.Guest]: getValueUserDimension(user) });
 

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { copyText } from '@/platform/clipboard';
-import { Row } from '@/ui/layout/Row';
 import { MediumS1 } from '@/ui/text/variants';
 import type { VisitSpot } from './visit';
 
@@ -30,23 +29,31 @@ export const CopyButton = ({ spot, address }: CopyButtonProps) => {
     );
   };
 
-  if (copied)
-    return (
-      <Row style={styles.copied}>
-        <Icons.CheckIcon size={24} color={Palette.alertSuccess500} />
-        <MediumS1 color="alertSuccess500">Copied!</MediumS1>
-      </Row>
-    );
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label={address ? 'Copy the address' : 'Copy the access instructions'}
-      hitSlop={10}
-      onPress={copy}
-    >
-      <Icons.CopyIcon />
-    </TouchableOpacity>
+    <View style={styles.box}>
+      {copied ? (
+        <>
+          <Icons.CheckIcon size={24} color={Palette.alertSuccess500} />
+          <MediumS1 color="alertSuccess500" style={styles.copied}>
+            Copied!
+          </MediumS1>
+        </>
+      ) : (
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label={address ? 'Copy the address' : 'Copy the access instructions'}
+          hitSlop={10}
+          onPress={copy}
+        >
+          <Icons.CopyIcon />
+        </TouchableOpacity>
+      )}
+    </View>
   );
 };
 
-const styles = StyleSheet.create({ copied: { gap: 4 } });
+// The box keeps its size, or the text beside it would wrap anew and the page jump.
+const styles = StyleSheet.create({
+  box: { width: 52, height: 24, alignItems: 'flex-end' },
+  copied: { position: 'absolute', top: 24, right: 0 },
+});

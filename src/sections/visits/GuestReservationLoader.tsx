@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { GuestScreenProps } from '@/app/routes';
 import { crashlyticsError } from '@/data/analytics/crashReports';
+import { requestError } from '@/data/client/errors';
 import { useGetUser } from '@/data/operations/currentUser';
 import { useGetReservation } from '@/data/operations/guestReservations';
+import { ErrorState } from '@/ui/feedback/ErrorState';
 import { Loader } from '@/ui/feedback/Loader';
 import { NotFound } from '@/ui/feedback/NotFound';
 
@@ -29,6 +31,8 @@ export const GuestReservationLoader = ({ route, navigation }: GuestScreenProps<'
 
   if (loading) return <Loader />;
   if (takesPart) return null;
+  // Without an answer nobody knows whether there is such a visit.
+  if (requestError(error).networkError) return <ErrorState />;
   return (
     <NotFound title="Go home" onButtonPress={() => navigation.navigate('Guest', { screen: 'GuestTabs' })} />
   );

@@ -5,7 +5,7 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { ShowModalContext } from '@/flows/named-modals/useShowModal';
@@ -15,7 +15,7 @@ import { addCalendarEvent } from '@/platform/calendar';
 import { copyText } from '@/platform/clipboard';
 import { links } from '@/platform/links';
 import { find } from '../../../server/refusal';
-import { openMarketplace, WithClient } from '../../../tests/marketplace';
+import { cutOff, openMarketplace, WithClient } from '../../../tests/marketplace';
 import { GuestReservationLoader } from './GuestReservationLoader';
 import { GuestReservationScreen } from './GuestReservationScreen';
 
@@ -102,6 +102,13 @@ test("a stranger's visit is not found", async () => {
   expect(await screen.findByText('Woof! Page not found')).toBeTruthy();
 });
 
+test('offline, nobody is told that their visit does not exist', async () => {
+  await openMarketplace(GUEST);
+  cutOff('reservation');
+  followLink('201');
+  expect(await screen.findByText('Something went wrong')).toBeTruthy();
+});
+
 test.each([
   [{ id: '0' }, 'Something went wrong'],
   [{ id: '0', date: inHours(24), length: 1, spot: { id: '101', title: 'Hilltop meadow' } }, 'Hilltop meadow'],
@@ -109,6 +116,25 @@ test.each([
   await openMarketplace(GUEST);
   openStack({ name: 'GuestReservation', params: { reservation: known } });
   expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('a visit opened again is read again, and stays when that fails', async () => {
+  const { marketplace } = await openMarketplace(GUEST);
+  const visit = { name: 'GuestReservation', params: { reservation: { id: '201' } } };
+  const { unmount } = openStack(visit);
+  await screen.findByText('Confirmed');
+  unmount();
+
+  find(marketplace.reservations, '201').status = 'cancelled_by_host';
+  const second = openStack(visit);
+  expect(screen.getByText('Confirmed')).toBeTruthy();
+  await screen.findByText('Canceled by host');
+  second.unmount();
+
+  marketplace.reservations.length = 0;
+  openStack(visit);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.getByText('Canceled by host')).toBeTruthy();
 });
 
 test('maps, clipboard and calendar get the whole address and time', async () => {

@@ -17,7 +17,10 @@ const NOT_FOUND = { message: 'The server has no such visit.' };
 
 const VisitPage = ({ route, navigation }: GuestReservationScreenProps) => {
   const { reservation: known } = route.params;
-  const { reservation = known, loading, error, refetch } = useGetReservation(known.id, known);
+  // The host may have called off a visit that was read before.
+  const visit = useGetReservation(known.id, known, 'cache-and-network');
+  const { reservation = known, error, refetch } = visit;
+  const loading = visit.loading && reservation === known;
   const { loading: loadingUser } = useGetUser();
   const hasVisit = isVisit(reservation);
   const actions = useVisitActions(reservation, () => void attempt(refetch), navigation);

@@ -17,6 +17,7 @@ interface YourHostProps {
 export const YourHost = ({ spot, isReservationOwner, openChat, openHostProfile }: YourHostProps) => {
   const { host } = spot;
   if (!host) return null;
+  const about = host.aboutHost || host.about;
   return (
     <View style={styles.section}>
       <SemiBoldS1 color="mediumGray">YOUR HOST</SemiBoldS1>
@@ -28,7 +29,7 @@ export const YourHost = ({ spot, isReservationOwner, openChat, openHostProfile }
         </View>
       </Row>
       <UserVerifiedInfo userInfo={host} margin={{ bottom: 0 }} />
-      {!!host.aboutHost && <RegularP>{host.aboutHost}</RegularP>}
+      {!!about && <RegularP>{about}</RegularP>}
       {isReservationOwner && (
         <SecondaryButton title="Message host" size="large" onPress={openChat} style={styles.button} />
       )}

@@ -20,9 +20,12 @@ const TABS: TabTable<GuestTabsParams> = {
 
 const SIGNED_OUT_TABS: TabTable<GuestTabsParams> = {
   ...TABS,
-  Chat: { screen: notBuiltYet, initialParams: { isHosting: false } },
-  Visits: { screen: notBuiltYet },
-  Playmates: { screen: notBuiltYet },
+  Chat: {
+    screen: () => require('@/sections/chat/NoAuthChatScreen').NoAuthChatScreen,
+    initialParams: { isHosting: false },
+  },
+  Visits: { screen: () => require('@/sections/visits/NoAuthVisitsScreen').NoAuthVisitsScreen },
+  Playmates: { screen: () => require('@/sections/playmates/NoAuthPlaymatesScreen').NoAuthPlaymatesScreen },
   Account: { screen: notBuiltYet },
 };
 

@@ -82,7 +82,7 @@ test('after a failed preview nobody pays a price that the screen never showed', 
 
   fireEvent.press(book);
   await waitFor(() => expect(screen.getByLabelText('Total')).toHaveTextContent('$2'));
-  expect(await screen.findByText(/^The price has changed/)).toBeVisible();
+  expect(await screen.findByText(/^The total is now \$2/)).toBeVisible();
   expect(marketplace.reservations).toHaveLength(0);
 
   await waitFor(() => expect(book).toBeEnabled());

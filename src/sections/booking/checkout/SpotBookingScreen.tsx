@@ -1,12 +1,15 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BookingParams, GuestScreenProps } from '@/app/routes';
+import { useGetUser } from '@/data/operations/currentUser';
 import { formattedAvailableDate, warnAboutBooking } from '@/data/rules/checkout';
 import { dogsListOptions } from '@/data/rules/dogCounts';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { Loader } from '@/ui/feedback/Loader';
+import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 import { Divider } from '@/ui/fields/Divider';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Row } from '@/ui/layout/Row';
@@ -25,13 +28,17 @@ import { useCheckoutOpening } from './useCheckoutOpening';
 
 type SpotBookingScreenProps = GuestScreenProps<'SpotBooking', BookingParams>;
 
+const NO_GUEST = { message: 'The server knows no guest.' };
+
 const CheckoutPage = ({
   route,
   navigation,
   savedIntent,
 }: SpotBookingScreenProps & { savedIntent: SavedIntent | undefined }) => {
   const { details } = route.params;
+  const { bottom } = useSafeAreaInsets();
   const scroll = useRef<ScrollView>(null);
+  const { user, loading: isReadingUser, error: readingFailure = NO_GUEST } = useGetUser();
   const checkout = useCheckout(route.params, savedIntent);
   const { spot, dogsCount, setDogsCount, availableTime, setAvailableTime, preview } = checkout;
   const { onBookPress, isBooking, showMissing } = useBookButton(checkout, navigation, () =>
@@ -58,7 +65,11 @@ const CheckoutPage = ({
     });
   const openPage = (url: string) => navigation.navigate('RootWebView', { url });
 
-  if (!preview.settled) return <Loader />;
+  // Right after a sign-in the guest's record, with earlier answers and cards, may still be on its way.
+  if (!user && !isReadingUser) {
+    return <LoaderScreen error={readingFailure} crashReport={`Checkout, spot_id: ${spot.id}`} />;
+  }
+  if (!user || !preview.settled) return <Loader />;
   return (
     <View style={styles.screen}>
       <KeyboardScrollView ref={scroll} keyboardShouldPersistTaps="handled" style={styles.scroll}>
@@ -102,6 +113,7 @@ const CheckoutPage = ({
         loading={isBooking}
         disabled={isBooking || preview.loading}
         onPress={() => void onBookPress()}
+        style={{ paddingBottom: Math.max(16, bottom) }}
       />
     </View>
   );
@@ -116,8 +128,8 @@ const CheckoutLoader = (props: SpotBookingScreenProps) => {
 
 /** The last step of a booking. Opened for another visit while it is there, it starts afresh. */
 export const SpotBookingScreen = (props: SpotBookingScreenProps) => {
-  const { details, availableTime } = props.route.params;
-  return <CheckoutLoader key={JSON.stringify([details.spot.id, availableTime])} {...props} />;
+  const { details, availableTime, dogsCount } = props.route.params;
+  return <CheckoutLoader key={JSON.stringify([details.spot.id, availableTime, dogsCount])} {...props} />;
 };
 
 const styles = StyleSheet.create({

@@ -1,56 +1,87 @@
 import { requestError } from '@/data/client/errors';
+import { within } from '@/data/client/within';
+import { isStripeError } from '@/data/rules/checkout';
+
+interface Booking {
+  spotId: string;
+  date: string;
+  time: number;
+}
 
 interface BookedVisit {
   id: string;
 }
 
-/** The server may still be at work on a booking when its connection breaks. */
-const SECOND_LOOK = 2000;
+/** The server may still be at work on a booking when its connection breaks, and the network be back in a moment. */
+const PAUSES_BEFORE_LOOKS = [0, 2000, 5000];
+const LOOK_LIMIT = 10_000;
 
 const NOT_BOOKED = 'Your booking did not go through, and you were not charged. Please try again.';
 const NOT_KNOWN =
   'We lost the connection and can’t tell yet whether you are booked. Press “Book” again when you are online: ' +
   'you will not be charged twice.';
+const EARLIER_BOOKED =
+  'Your earlier booking went through after all. You find it among your visits. Nothing else was booked: ' +
+  'press “Book” again if you want this visit too.';
 
 /** Whether the server answered that it didn't book. A fault further down the answer comes after the booking. */
 const isRefusal = (error: unknown) =>
   Boolean(requestError(error).graphQLErrors?.some(({ path }) => !path || path.length < 2));
 
+const isSameVisit = (one: Booking, other: Booking) =>
+  one.spotId === other.spotId && one.date === other.date && one.time === other.time;
+
 /**
  * Sends bookings, each of them once. Resolves to the booked visit. When an answer gets lost, `findVisit` asks the
- * server for the visit that the booking made, if need be before the next one is sent.
+ * server for the visit that the booking made, and once more before the next one is sent.
  */
-export const createBookingSubmission = <Booking>(
-  findVisit: (booking: Booking) => Promise<BookedVisit | undefined>,
+export const createBookingSubmission = <Sent extends Booking>(
+  findVisit: (booking: Sent) => Promise<BookedVisit | undefined>,
 ) => {
-  let unclear: Booking | undefined;
+  /** Its answer got lost, and no visit of it has been seen. */
+  let unanswered: Sent | undefined;
 
-  const clearUp = async (booking: Booking) => {
-    unclear = booking;
+  const look = async (booking: Sent) => {
     try {
-      const visit =
-        (await findVisit(booking)) ??
-        (await new Promise((resolve) => setTimeout(resolve, SECOND_LOOK)).then(() => findVisit(booking)));
-      unclear = undefined;
-      return visit;
+      return await within(LOOK_LIMIT, findVisit(booking));
     } catch {
       throw new Error(NOT_KNOWN);
     }
   };
 
-  return async (booking: Booking, reserve: () => Promise<BookedVisit>): Promise<BookedVisit> => {
-    const earlier = unclear && (await clearUp(unclear));
-    if (earlier) return earlier;
+  const clearUp = async (booking: Sent) => {
+    unanswered = booking;
+    let failure: unknown;
+    for (const pause of PAUSES_BEFORE_LOOKS) {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      try {
+        const visit = await look(booking);
+        if (visit) {
+          unanswered = undefined;
+          return visit;
+        }
+        failure = new Error(NOT_BOOKED);
+      } catch (error) {
+        failure = error;
+      }
+    }
+    throw failure;
+  };
+
+  return async (booking: Sent, reserve: () => Promise<BookedVisit>): Promise<BookedVisit> => {
+    if (unanswered) {
+      const earlier = unanswered;
+      const visit = await look(earlier);
+      unanswered = undefined;
+      if (visit && isSameVisit(earlier, booking)) return visit;
+      if (visit) throw new Error(EARLIER_BOOKED);
+    }
     try {
       return await reserve();
     } catch (error) {
-      if (!isRefusal(error)) {
-        const visit = await clearUp(booking);
-        if (visit) return visit;
-        throw new Error(NOT_BOOKED, { cause: error });
-      }
+      if (!isRefusal(error)) return clearUp(booking);
       // On a broken connection a device may send a request anew by itself, which then finds its own visit there.
-      const visit = await findVisit(booking).catch(() => undefined);
+      const visit = isStripeError(error) ? undefined : await look(booking).catch(() => undefined);
       if (visit) return visit;
       throw error;
     }

@@ -70,7 +70,7 @@ export const useBookButton = (
     const price = await confirmPrice();
     if (!price) return 'again';
     if ((price.totalDue ?? 0) > (shownTotal ?? 0)) {
-      return refuse('The price has changed. Please check the total, then book again.');
+      return refuse(`The total is now $${price.totalDue}. Please press “Book” again if you agree.`);
     }
 
     let isLive: boolean;

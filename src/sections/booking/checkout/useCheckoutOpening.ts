@@ -12,13 +12,18 @@ export const useCheckoutOpening = ({ spot, createdFrom }: BookingParams['SpotBoo
   const { user, refetch } = useGetUser();
   const [trace] = useState(() => customTrace('checkout_screen_loading_trace'));
 
-  const open = useEffectEvent(() => {
-    void send(() => refetch());
+  const readGuest = useEffectEvent(() => void send(() => refetch()));
+  useEffect(() => readGuest(), []);
+
+  const reportOpening = useEffectEvent(() => {
     crashlyticsLog({ screen: 'Booking', spotId: spot.id, createdFrom });
     trackEvent(TrackEvent.Checkout, { [TrackDimension.Guest]: getValueUserDimension(user) });
     trackBackEndEvent('checkout_view');
     void trackAmplitudeEvent('checkoutview');
     void trace.then(({ stop }) => stop());
   });
-  useEffect(() => open(), []);
+  const isGuestKnown = Boolean(user);
+  useEffect(() => {
+    if (isGuestKnown) reportOpening();
+  }, [isGuestKnown]);
 };

@@ -1,9 +1,9 @@
 import type { CreatedFrom } from '@/data/schema/createdFrom';
-import type { Navigation } from '@/flows/navigation/types';
-import { closeLoginModal } from '@/flows/sign-in/closeLoginModal';
-import { openLoginWithPostActions, type SignedInUser } from '@/flows/sign-in/postActions';
+import type { Navigation } from '../navigation/types';
+import { closeLoginModal } from './closeLoginModal';
+import { openLoginWithPostActions, type SignedInUser } from './postActions';
 
-/** Lets a person sign in over the page, which stays as it is, and goes on from there. */
+/** Lets a person sign in over the screen, which stays as it is, and goes on from there. */
 export const signInFirst = (
   navigation: Navigation,
   createdFrom: CreatedFrom,

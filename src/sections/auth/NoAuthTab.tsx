@@ -1,0 +1,21 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Palette } from '@/palette';
+import { PageTitle } from '@/ui/touchables/PageTitle';
+import { SignUpBlock, type SignUpBlockProps } from './SignUpBlock';
+
+interface NoAuthTabProps extends SignUpBlockProps {
+  title: string;
+}
+
+/** A tab that takes an account, as it is while nobody is signed in. */
+export const NoAuthTab = ({ title, ...block }: NoAuthTabProps) => (
+  <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <PageTitle margin={{ bottom: 24 }}>{title}</PageTitle>
+    <SignUpBlock {...block} />
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: Palette.white },
+  content: { flexGrow: 1, paddingTop: 24, paddingHorizontal: 16, paddingBottom: 32 },
+});
