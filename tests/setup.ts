@@ -11,16 +11,20 @@ const { originalfetch = fetch } = globalThis as { originalfetch?: typeof fetch }
 globalThis.fetch = originalfetch;
 
 // What every test file with a screen would say: the stack navigator still imports the first one, screens hand each
-// other functions on purpose, and some stacks have the name of their screen.
+// other functions on purpose, some stacks have the name of their screen, and answers and animations arrive by
+// themselves while a test waits for them.
 const expected = [
   'InteractionManager has been deprecated',
   'Non-serializable values were found',
   'Found screens with the same name nested',
+  'An update to %s inside a test was not wrapped in act',
 ];
-const warn = console.warn.bind(console);
-console.warn = (...texts: unknown[]) => {
-  if (!expected.some((start) => String(texts[0]).startsWith(start))) warn(...texts);
-};
+for (const level of ['warn', 'error'] as const) {
+  const say = console[level].bind(console);
+  console[level] = (...texts: unknown[]) => {
+    if (!expected.some((start) => String(texts[0]).startsWith(start))) say(...texts);
+  };
+}
 
 // A screen without insets, for which no test needs a provider.
 jest.mock(

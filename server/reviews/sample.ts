@@ -81,7 +81,12 @@ export const sampleReviews = ({ reservations, reviews, spots, now }: Marketplace
         domesticAnimalsPresent: 'NO',
         ...REMARKS[index % REMARKS.length],
         // The one spot that guests are warned of before they book.
-        ...(spotId === '113' && { stars: 2, comment: 'Glass on the ground.', cleanAsExpected: 'NO' }),
+        ...(spotId === '113' && {
+          stars: 2,
+          comment: 'Glass on the ground, and a loose board in the fence.',
+          cleanAsExpected: 'NO',
+          fencingSecureEnough: 'NO',
+        }),
         reply:
           index % 4 === 0 ? { id, text: 'Thank you! See you both soon.', createdAt: hoursAfter(20) } : null,
       }),

@@ -16,6 +16,12 @@ const link = (path: string, parameters: Record<string, unknown>) => {
   return `${SITE}/${path}${query && `?${query}`}`;
 };
 
+const slug = (text: string) =>
+  text
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '');
+
 interface SpotLink {
   id: string;
   medium?: string | null;
@@ -29,13 +35,18 @@ export const shareSpotLink = (
   _: unknown,
   { id, medium, source, campaign, content, prefix }: SpotLink,
   { marketplace }: Context,
-) =>
-  link(`${prefix ? `${prefix}/` : ''}spots/${find(marketplace.spots, id, 'Spot').id}`, {
-    utm_medium: medium,
-    utm_source: source,
-    utm_campaign: campaign,
-    utm_content: content,
-  });
+) => {
+  const { city, title } = find(marketplace.spots, id, 'Spot');
+  return link(
+    `${prefix ? `${prefix}/` : ''}listings/${slug(city ?? 'anywhere')}/${slug(`${title ?? ''} ${id}`)}`,
+    {
+      utm_medium: medium,
+      utm_source: source,
+      utm_campaign: campaign,
+      utm_content: content,
+    },
+  );
+};
 
 interface SearchLink {
   bounds?: { ne: Coordinates; sw: Coordinates } | null;

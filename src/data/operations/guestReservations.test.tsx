@@ -19,7 +19,7 @@ test('the list of visits grows page by page and keeps what it has for each statu
   const count = () => result.current.visits?.length;
   await waitFor(() => expect(count()).toBe(10));
   await act(() => result.current.loadNextPage?.());
-  expect(new Set(result.current.visits?.map(({ id }) => id)).size).toBe(17);
+  await waitFor(() => expect(new Set(result.current.visits?.map(({ id }) => id)).size).toBe(17));
   expect(result.current.loadNextPage).toBeUndefined();
 
   rerender({ status: ['upcoming'] });

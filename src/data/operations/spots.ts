@@ -104,6 +104,10 @@ export const useGetSpot = <Fallback = undefined>(
   return { spot: data?.spot ?? fallback, loading: loading && !data, error, refetch };
 };
 
+/** The page's data as the server told them last; nothing when this device hasn't seen all of them. */
+export const lastSeenSpot = (id: string) =>
+  graphqlClient.readQuery({ query: GET_SPOT, variables: { id } })?.spot;
+
 export const useGetCompactSpot = (id: string) => {
   const { data, loading, error } = useQuery(COMPACT_SPOT, { variables: { id } });
   return { spot: data?.spot, loading, error };

@@ -13,7 +13,7 @@ export const statuses = {
   CheckShieldIcon: { path: 'M21 11c0 5.55-3.84 10.74-9 12-5.16-1.26-9-6.45-9-12V5l9-4 9 4zm-9 10c3.75-1 7-5.46 7-9.78V6.3l-7-3.12L5 6.3v4.92C5 15.54 8.25 20 12 21m-2-4-4-4 1.41-1.41L10 14.17l6.59-6.59L18 9' },
   FlagIcon: { color: Palette.mediumGray, path: 'M14.4 6 14 4H5v17h2v-7h5.6l.4 2h7V6z' },
   FlagOutlineIcon: { color: Palette.mediumGray, path: 'm12.36 6 .4 2H18v6h-3.36l-.4-2H7V6zM14 4H5v17h2v-7h5.6l.4 2h7V6h-5.6' },
-  FlashIcon: { size: 20, color: Palette.darkGray, viewBox: '-4 0 20 20', path: 'M7.66 1.67v9.16h2.5v7.5l5.84-10h-3.34L16 1.67z' },
+  FlashIcon: { size: 20, color: Palette.darkGray, viewBox: '-4 0 20 20', path: 'M1.83 1.67v9.16h2.5v7.5l5.84-10h-3.34l3.34-6.66z' },
   InfoCircleIcon: { path: 'M11 9h2V7h-2m1 13c-4.41 0-8-3.59-8-8s3.59-8 8-8 8 3.59 8 8-3.59 8-8 8m0-18A10 10 0 0 0 2 12a10 10 0 0 0 10 10 10 10 0 0 0 10-10A10 10 0 0 0 12 2m-1 15h2v-6h-2z' },
   InfoSquareIcon: { path: 'M13 9h-2V7h2zm0 8h-2v-6h2zM5 3h14a2 2 0 0 1 2 2v14c0 .53-.21 1.04-.59 1.41-.37.38-.88.59-1.41.59H5c-.53 0-1.04-.21-1.41-.59A2 2 0 0 1 3 19V5a2 2 0 0 1 2-2m14 16V5H5v14z' },
   LightIcon: { path: 'M20 11h3v2h-3zM1 11h3v2H1zM13 1v3h-2V1zM4.92 3.5l2.13 2.14-1.42 1.41L3.5 4.93zm12.03 2.13 2.12-2.13 1.43 1.43-2.13 2.12zM12 6a6 6 0 0 1 6 6 6 6 0 0 1-3 5.2V19a1 1 0 0 1-1 1h-4a1 1 0 0 1-1-1v-1.8A6 6 0 0 1 6 12a6 6 0 0 1 6-6m2 15v1a1 1 0 0 1-1 1h-2a1 1 0 0 1-1-1v-1zm-3-3h2v-2.13A4 4 0 0 0 16 12a4 4 0 0 0-4-4 4 4 0 0 0-4 4 4 4 0 0 0 3 3.87z' },

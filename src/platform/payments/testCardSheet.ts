@@ -80,6 +80,7 @@ export const presentTestCardSheet: Payments['presentCardSheet'] = (sheet) =>
       } catch (error) {
         failure.textContent = (error as Error).message;
         setSaving(false);
+        number.focus();
       }
     };
     find('form').onsubmit = (event) => {
@@ -88,7 +89,9 @@ export const presentTestCardSheet: Payments['presentCardSheet'] = (sheet) =>
     };
     close.onclick = () => dialog.close();
     // A card that is on its way to the account can't be taken back.
-    dialog.oncancel = (event) => save.disabled && event.preventDefault();
+    dialog.oncancel = (event) => {
+      if (save.disabled) event.preventDefault();
+    };
     dialog.onclose = () => {
       dialog.remove();
       resolve(isSaved);

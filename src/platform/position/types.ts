@@ -7,5 +7,8 @@ export interface Coordinates {
   speed: number | null;
 }
 
-/** Where the device is now; fails when finding it takes longer than `timeout` milliseconds. */
-export type ReadPosition = (options: { timeout: number }) => Promise<Coordinates>;
+/**
+ * Where the device is, or was at most `maxAge` milliseconds ago; fails when finding it takes longer than `timeout`
+ * milliseconds.
+ */
+export type ReadPosition = (options: { timeout: number; maxAge: number }) => Promise<Coordinates>;

@@ -1,20 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Spot } from '@/app/routes';
+import type { GuestParams, Spot } from '@/app/routes';
 import { useGetSpot } from '@/data/operations/spots';
 import { currencyFormat, roundRating } from '@/data/rules/formats';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { os } from '@/platform/os';
-import { useBookingActions } from '@/sections/spot/useBookingActions';
-import type { SpotNavigation } from '@/sections/spot/useSpotActions';
 import { Button } from '@/ui/buttons/Button';
 import { Row } from '@/ui/layout/Row';
 import { iosShadowStyle } from '@/ui/styles/shadows';
 import { MediumS1, RegularS1, SemiBoldP } from '@/ui/text/variants';
 import { SafetyWarningModal } from './SafetyWarningModal';
+import { useBookingActions } from './useBookingActions';
 import { VerifyPhoneModal } from './VerifyPhoneModal';
 
 interface FooterRatingBookProps {
@@ -28,9 +27,9 @@ interface BarProps extends FooterRatingBookProps {
 }
 
 const Bar = ({ spot, refetch, isSpotDetails }: BarProps) => {
-  const navigation = useNavigation<SpotNavigation>();
+  const navigation = useNavigation<NavigationProp<GuestParams>>();
   const { bottom } = useSafeAreaInsets();
-  const booking = useBookingActions(spot, refetch, navigation);
+  const booking = useBookingActions(spot, refetch);
   const { price, rating, reviewsCount, guestBanned } = spot;
 
   const closeWarning = () => booking.setOpenFrom(null);

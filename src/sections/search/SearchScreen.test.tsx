@@ -19,17 +19,23 @@ const { Navigator, Screen } = createStackNavigator<Record<string, object | undef
 
 beforeEach(() => localStorage.clear());
 
-/** The search in a stack, with what a link tells it; `searches` gives the variables of each request. */
-const openSearch = async (params?: object, arrange?: (server: Marketplace) => void) => {
+/** A search with what a link tells it, over others; `searches` gives the variables of each request. */
+const openSearch = async (
+  params?: object,
+  arrange?: (server: Marketplace) => void,
+  beneath: string[] = [],
+) => {
   const { marketplace, requests } = await openMarketplace('guest@fennock.example');
   arrange?.(marketplace);
   render(
-    <NavigationContainer ref={navigation}>
+    <NavigationContainer
+      ref={navigation}
+      initialState={{ routes: [...beneath.map((name) => ({ name })), { name: 'Search', params }] }}
+    >
       <Navigator screenOptions={{ animation: 'none' }}>
         <Screen
           name="Search"
           component={SearchScreen as never}
-          initialParams={params}
           options={{ header: (props) => <SearchHeader {...props} /> }}
         />
         <Screen name="SpotDetails">{() => null}</Screen>
@@ -72,6 +78,14 @@ test('goes on with the filters of the last search, in the list and on the map', 
     name: 'SpotDetails',
     params: { screen: 'SpotDetailsScreen', params: { spot: { title } } },
   });
+});
+
+test('a search beneath that of a link leaves the stored filters alone, and has them later', async () => {
+  await store.setItem('searchFilters', JSON.stringify({ enclosureType: 'FULLY_FENCED' }));
+  await openSearch({ 'center.lat': '47.6', 'center.lng': '-122.3' }, undefined, ['Search']);
+  await screen.findByText('12 spots found');
+  act(() => navigation.goBack());
+  await screen.findByText('12 spots found');
 });
 
 test('a failed search is not an empty one, and can be made again', async () => {

@@ -14,8 +14,7 @@ import { useSearchFilter } from './useSearchFilter';
 import { useSearchPages } from './useSearchPages';
 import { useSearchRegion } from './useSearchRegion';
 
-/** Where guests find spots. Its header and the filter sheet change the search through what it hands them. */
-export const SearchScreen = ({ navigation, route }: GuestScreenProps<'Search'>) => {
+const Search = ({ navigation, route }: GuestScreenProps<'Search'>) => {
   const { searchFilter, setSearchFilter } = useSearchFilter(route.params);
   const [sortBy, setSortBy] = useState<SortBy>(SortBy.Relevance);
   const { setupCurrentPosition, ...place } = useSearchRegion(route.params);
@@ -68,4 +67,15 @@ export const SearchScreen = ({ navigation, route }: GuestScreenProps<'Search'>) 
       quickFilters={quickFilters}
     />
   );
+};
+
+/**
+ * Where guests find spots. Its header and the filter sheet change the search through what it hands them. Beneath
+ * another search, which a link opened, it waits until it shows: both remember their filters in the same place.
+ */
+export const SearchScreen = (props: GuestScreenProps<'Search'>) => {
+  const { navigation } = props;
+  const [hasShown, setHasShown] = useState(() => navigation.isFocused());
+  useEffect(() => navigation.addListener('focus', () => setHasShown(true)), [navigation]);
+  return hasShown && <Search {...props} />;
 };

@@ -18,7 +18,7 @@ export const SpotMarker = memo(
   ({ spot, onPress }: SpotMarkerProps) => (
     <Marker coordinate={spot} label={spot.title ?? undefined} onPress={() => onPress(spot)}>
       <View style={styles.pill}>
-        {!!spot.size && <MediumS2>{Math.round(spot.size * 100) / 100} acres</MediumS2>}
+        {!!spot.size && <MediumS2 numberOfLines={1}>{Math.round(spot.size * 100) / 100} acres</MediumS2>}
         {spot.top && <Icons.TopSpotIcon size={16} color={Palette.primaryGreen500} />}
       </View>
     </Marker>

@@ -14,10 +14,10 @@ const UNKNOWN = { latitude: null, longitude: null };
 
 /** After all that the hook does by itself. */
 const openRegion = async (params?: object) => {
-  const { result, unmount } = renderHook(() => useSearchRegion(params));
+  const { result } = renderHook(() => useSearchRegion(params));
   await waitFor(() => expect(permissions.location).toHaveBeenCalled());
   await waitFor(() => expect(result.current.userPosition).not.toEqual(UNKNOWN));
-  return { ...result.current, unmount };
+  return result.current;
 };
 
 test.each<[string, string, object | undefined, object | undefined, boolean]>([

@@ -1,23 +1,13 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { storeSession } from '@/data/client/storedSession';
-import { GET_USER_FOR_SIGN_IN } from '@/data/operations/currentUser';
-import { backupHistory } from '@/flows/sign-in/backupHistory';
-import { focusedNavigation, focusedParams, modeStack, open, openApp, shown } from '../../../tests/app';
+import { GET_SPOT } from '@/data/operations/spots';
+import { focusedParams, modeStack, open, openApp, shown, signIn } from '../../../tests/app';
+import { cutOff } from '../../../tests/marketplace';
 
 const MEMBER = 'lena.novak@fennock.example';
 
 const openSpot = (spot: object) =>
   open('Guest', { screen: 'SpotDetails', params: { screen: 'SpotDetailsScreen', params: { spot } } });
-
-/** What a sign-in screen does once the server has let the person in. */
-const signIn = ({ session }: Awaited<ReturnType<typeof openApp>>) =>
-  act(async () => {
-    session.email = MEMBER;
-    await storeSession({ userToken: 'token', userUuid: 'uuid' });
-    const { data } = await graphqlClient.query({ query: GET_USER_FOR_SIGN_IN, fetchPolicy: 'network-only' });
-    await backupHistory(focusedNavigation(), data!.me!);
-  });
 
 test('a signed-out guest is warned of the spot, signs in and goes on to book it', async () => {
   const server = await openApp();
@@ -27,7 +17,7 @@ test('a signed-out guest is warned of the spot, signs in and goes on to book it'
   await waitFor(() => expect(shown()).toEqual(['Guest', 'LoginModal', 'SignUpSocials']));
   expect(focusedParams()).toMatchObject({ createdFrom: 'APP_CALENDAR' });
 
-  await signIn(server);
+  await signIn(server, {}, MEMBER);
   await waitFor(() => expect(modeStack()).toEqual(['SpotDetails', 'SpotCalendar']));
 });
 
@@ -39,4 +29,18 @@ test.each([
   openSpot(spot);
   expect(await screen.findByText(text)).toBeOnTheScreen();
   expect(screen.queryByText(/indefinitely unavailable/)).toBeNull();
+});
+
+test('without a network the page shows a spot as it was seen last, and of a new one what the opener knows', async () => {
+  await openApp(MEMBER);
+  await graphqlClient.query({ query: GET_SPOT, variables: { id: '101' } });
+  cutOff('getSpot');
+  openSpot({ id: '101' });
+  expect(await screen.findByText('Meet your host')).toBeOnTheScreen();
+  expect(screen.getByLabelText('All 10 photos')).toBeOnTheScreen();
+
+  openSpot({ id: '102', live: true, host: { id: '2' } });
+  await waitFor(() => expect(screen.queryByLabelText('All 10 photos')).toBeNull());
+  expect(await screen.findByText('Pricing')).toBeOnTheScreen();
+  expect(screen.queryByText(/Request more photos|No reviews yet|Hosted by/)).toBeNull();
 });

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import type { GuestScreenProps, SpotPhotosParams } from '@/app/routes';
 import { useGetUser } from '@/data/operations/currentUser';
-import { useGetSpot } from '@/data/operations/spots';
+import { lastSeenSpot, useGetSpot } from '@/data/operations/spots';
 import { SafetyWarningModal } from '@/sections/booking/SafetyWarningModal';
+import { useBookingActions } from '@/sections/booking/useBookingActions';
 import { VerifyPhoneModal } from '@/sections/booking/VerifyPhoneModal';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 import { SpotDetailsScrollView } from './SpotDetailsScrollView';
-import { useBookingActions } from './useBookingActions';
 import { useSpotActions } from './useSpotActions';
 import { useSpotView } from './useSpotView';
 
@@ -17,15 +17,17 @@ const NOT_FOUND = { message: 'The server has no such spot.' };
 const SpotPage = ({ route, navigation }: SpotDetailsScreenProps) => {
   const { spot: known } = route.params;
   // A cached copy would show yesterday's price and hours.
-  const { spot = known, loading, error, refetch } = useGetSpot(known.id, { fetchPolicy: 'network-only' });
+  const request = useGetSpot(known.id, { fetchPolicy: 'network-only' });
+  const { loading, error, refetch } = request;
+  const spot = request.spot ?? (error && lastSeenSpot(known.id)) ?? known;
   // The opener's own; the parameters soon hold the loaded spot.
   const [distanceFrom] = useState(known.distanceFrom);
   const { user } = useGetUser();
   const actions = useSpotActions(spot, navigation);
-  const booking = useBookingActions(spot, refetch, navigation);
+  const booking = useBookingActions(spot, refetch);
   useSpotView(spot, loading, navigation);
 
-  // When the request fails, the page shows what its opener knew, if that tells whether the spot can be booked.
+  // When the request fails, the page shows what is known, if that tells whether the spot can be booked.
   const failure = !loading && spot.live == null ? (error ?? NOT_FOUND) : undefined;
   return (
     <LoaderScreen loading={loading} error={failure} crashReport={spot.id}>

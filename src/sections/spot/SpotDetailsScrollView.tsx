@@ -49,11 +49,17 @@ interface SpotDetailsScrollViewProps extends SpotActions {
 /** The band that says that the spot can't be booked stays in sight. */
 const FIRST = [0];
 
+/** Above a title that the page has scrolled to. */
+const TITLE_GAP = 16;
+
 const LATEST_FIRST = { by: SortBy.Date, order: SortOrder.Desc };
 
 const DISTRACTIONS = ['dogs', 'domestic', 'people', 'entry'] as const;
 
-/** The spot's page from top to bottom, over the bar that books it. */
+/**
+ * The spot's page from top to bottom, over the bar that books it. Without an answer of the server it leaves out what
+ * isn't known.
+ */
 export const SpotDetailsScrollView = ({
   spot,
   distanceFrom,
@@ -94,14 +100,16 @@ export const SpotDetailsScrollView = ({
         <NotLiveBadgeTitle spot={spot} onInfoPress={explainInactive} />
         <View ref={start}>
           <NotLiveBadgeText spot={spot} />
-          <Photos spot={spot} onBookPress={() => openCalendar(CreatedFrom.AppSpot)} />
+          {spotPhotos !== undefined && (
+            <Photos spot={spot} onBookPress={() => openCalendar(CreatedFrom.AppSpot)} />
+          )}
         </View>
         <View style={styles.sections}>
           <SpotTitle
             spot={spot}
             distance={distance}
-            onFencingPress={() => scrollTo(fencing)}
-            onReviewsPress={() => scrollTo(reviews)}
+            onFencingPress={() => scrollTo(fencing, TITLE_GAP)}
+            onReviewsPress={() => scrollTo(reviews, TITLE_GAP)}
             onHostPress={() => scrollTo(meetHost)}
             onMemberDiscountPress={() => actions.openRoamcardModal(CreatedFromMembership.AppDetailBadge)}
             onFindTimePress={findTime}
@@ -159,13 +167,13 @@ export const SpotDetailsScrollView = ({
                   openWithPostAction={actions.openWithPostAction}
                 />
               ) : (
-                <NoReviews spot={spot} />
+                spot.reviewsCount !== undefined && <NoReviews spot={spot} />
               )}
             </View>
           </View>
           <Divider />
           <View ref={meetHost}>
-            {host && (
+            {host?.nameAndInitial && (
               <MeetHost
                 host={host}
                 onProfilePress={actions.openUserProfile}

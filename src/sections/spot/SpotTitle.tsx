@@ -32,7 +32,7 @@ export const SpotTitle = ({ spot, distance, ...actions }: SpotTitleProps) => {
       <EnclosureAndSize spot={spot} onFencingPress={actions.onFencingPress} />
       <RatingLine spot={spot} onReviewsPress={actions.onReviewsPress} />
       <SpotBadges spot={spot} onMemberDiscountPress={actions.onMemberDiscountPress} />
-      {host && (
+      {host?.nameAndInitial && (
         <Row onPress={actions.onHostPress} style={styles.host}>
           <UserAvatar size={32} url={host.avatar} />
           <RegularP>Hosted by</RegularP>

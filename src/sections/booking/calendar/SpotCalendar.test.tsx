@@ -1,15 +1,13 @@
 import { ApolloLink } from '@apollo/client';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { throwError } from 'rxjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { storeSession } from '@/data/client/storedSession';
-import { GET_USER_FOR_SIGN_IN } from '@/data/operations/currentUser';
 import { patternDate } from '@/data/rules/days';
-import { backupHistory } from '@/flows/sign-in/backupHistory';
-import { focusedNavigation, focusedParams, modeStack, open, openApp, shown } from '../../../../tests/app';
+import { navigationRef } from '@/flows/navigation/navigationRef';
+import { focusedParams, GUEST, modeStack, open, openApp, shown, signIn } from '../../../../tests/app';
 
-const GUEST = 'guest@fennock.example';
 const SPOT = { id: '101' };
 
 // Already tomorrow, when the spot has its afternoon.
@@ -45,19 +43,31 @@ test('the chosen time goes to checkout as the spot’s clock has it', async () =
   });
 });
 
-test('a signed-out guest signs in and goes on to checkout with the chosen time', async () => {
+test('a signed-out guest signs in and books the chosen time at the spot that it was chosen for', async () => {
   const server = await openCalendar();
-  fireEvent.press(screen.getByLabelText('Next week'));
+  act(() => navigationRef.dispatch(StackActions.push('SpotCalendar', { spot: { id: '102' } })));
+  fireEvent.press(await screen.findByLabelText('Next week'));
   fireEvent.press(await screen.findByText('9am - 10am'));
   await waitFor(() => expect(shown()).toEqual(['Guest', 'LoginModal', 'SignUpSocials']));
 
-  server.session.email = GUEST;
-  await storeSession({ userToken: 'token', userUuid: 'uuid' });
-  const { data } = await graphqlClient.query({ query: GET_USER_FOR_SIGN_IN, fetchPolicy: 'network-only' });
-  await act(() => backupHistory(focusedNavigation(), data!.me!));
+  await signIn(server);
   await waitFor(() => expect(shown()).toEqual(['Guest', 'Booking', 'SpotBooking']));
-  expect(focusedParams()).toMatchObject({ availableTime: { startDate: nextWeek(), startTime: 9 } });
-  expect(modeStack()).toEqual(['SpotCalendar', 'Booking']);
+  expect(focusedParams()).toMatchObject({
+    details: { spot: { id: '102' } },
+    availableTime: { startDate: nextWeek(), startTime: 9 },
+  });
+  expect(modeStack()).toEqual(['SpotCalendar', 'SpotCalendar', 'Booking']);
+});
+
+test('early times show once they are asked for, until another day', async () => {
+  await openCalendar(GUEST);
+  fireEvent.press(screen.getByLabelText('Next week'));
+  fireEvent.press(await screen.findByText('See times before 7am'));
+  screen.getByText('6am - 7am');
+  fireEvent.press(screen.getByText('Month'));
+  await screen.findByText('6am - 7am');
+  fireEvent.press(screen.getAllByLabelText('Next month')[0]!);
+  await screen.findByText('See times before 7am');
 });
 
 test('times that cannot be had are not those of another day, and can be asked for again', async () => {

@@ -6,7 +6,6 @@ import { handled } from '@/data/client/handled';
 import { useGetSpot } from '@/data/operations/spots';
 import { patternDate } from '@/data/rules/days';
 import { Palette } from '@/palette';
-import { Loader } from '@/ui/feedback/Loader';
 import { PageTitle } from '@/ui/touchables/PageTitle';
 import { CalendarView } from './CalendarView';
 import { CalendarWeek } from './CalendarWeek';
@@ -47,13 +46,14 @@ const SpotCalendar = (props: CalendarScreenProps) => {
   const chooseDay = (chosen: Dayjs) => change({ day: chosen });
 
   const content = () => {
-    if (loading) return <Loader />;
-    if (!available.error && unavailableDays.includes(startDate))
+    if (!loading && !available.error && unavailableDays.includes(startDate))
       return <NoTimeAvailable selectedDay={day} onFavPress={() => navigation.push('FavoritesScreen')} />;
-    if (!available.isAnswered) return <TimesFailed onRetryPress={() => void handled(available.refetch())} />;
+    if (!loading && !available.isAnswered)
+      return <TimesFailed onRetryPress={() => void handled(available.refetch())} />;
     return (
       <TimeList
         key={startDate}
+        loading={loading}
         dayType={dayType}
         times={times}
         length={length}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { Loader } from '@/ui/feedback/Loader';
 import { RegularP } from '@/ui/text/variants';
 import type { DayTimes, DayType } from './dayTimes';
 import { timeListFormatter } from './timeListFormatter';
@@ -11,12 +12,15 @@ interface TimeListProps {
   /** Of the visit, in hours. */
   length: number;
   onTimePress: (startTime: number) => void;
+  loading: boolean;
 }
 
 /** Few visits begin before 7 am or after 8 pm: those times wait behind a button, for each day anew. */
-export const TimeList = ({ dayType, times, length, onTimePress }: TimeListProps) => {
+export const TimeList = ({ dayType, times, length, onTimePress, loading }: TimeListProps) => {
   const [showsEarly, setShowsEarly] = useState(false);
   const [showsLate, setShowsLate] = useState(false);
+  if (loading) return <Loader />;
+
   const ofType = times[dayType];
   const shown = ofType.filter((time) => (showsEarly || time >= 7) && (showsLate || time <= 20));
   const isCut = shown.length < ofType.length;

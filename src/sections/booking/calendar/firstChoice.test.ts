@@ -16,6 +16,7 @@ test.each([
   ['one at a spot for one dog', [undefined, null, 1, 3], 1],
   ['the last checkout’s, without a booking', [undefined, null, 4, 3], 3],
   ['the last checkout’s, without a limit', [undefined, 6, null, 3], 3],
+  ['no more than the spot takes, whatever the last checkout had', [undefined, null, 2, 6], 2],
   ['one for a stranger', [undefined, undefined, 4, 0], 1],
 ] as const)('dogs: %s', (_, [given, lastBooked, maximum, stored], count) => {
   expect(firstDogsCount(given, lastBooked, maximum, stored)).toBe(count);

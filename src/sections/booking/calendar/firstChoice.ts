@@ -6,7 +6,6 @@ export const firstLength = (chosen: Count, minimumLength: Count) => chosen || Ma
 /** The number of dogs to start from. `stored` is what the last checkout on this device had. */
 export const firstDogsCount = (given: Count, lastBooked: Count, maximumDogsAllowed: Count, stored: Count) => {
   if (given) return given;
-  if (maximumDogsAllowed === 1) return 1;
-  if (lastBooked && maximumDogsAllowed) return Math.min(lastBooked, maximumDogsAllowed);
-  return stored || 1;
+  const count = (maximumDogsAllowed && lastBooked) || stored || 1;
+  return Math.min(count, maximumDogsAllowed || count);
 };

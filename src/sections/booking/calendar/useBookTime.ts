@@ -1,11 +1,9 @@
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent } from 'react';
 import type { AvailableTime, GuestParams, GuestScreenProps, Spot } from '@/app/routes';
 import { useGetUser } from '@/data/operations/currentUser';
 import { queryVisitBefore } from '@/data/operations/guestReservations';
 import { queryMembership } from '@/data/operations/spots';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
-import { rememberSlot, takePendingSlot } from './pendingSlot';
 
 /** The calendar also stands on the screen that a link opens. */
 export interface CalendarScreenProps {
@@ -21,19 +19,13 @@ export const useBookTime = ({ route, navigation }: CalendarScreenProps, spot: Sp
   const { user } = useGetUser();
   const { createdFrom, onTimePress } = route.params;
 
-  const openCheckout = (availableTime: AvailableTime) =>
-    navigation.navigate('Booking', {
-      screen: 'SpotBooking',
-      params: { details: { spot, createdFrom }, dogsCount, availableTime },
-    });
-
-  const bookPendingSlot = useEffectEvent(() => {
-    const slot = takePendingSlot(spot.id);
-    if (slot) openCheckout(slot);
+  const bookingParams = (availableTime: AvailableTime): GuestParams['Booking'] => ({
+    screen: 'SpotBooking',
+    params: { details: { spot, createdFrom }, dogsCount, availableTime },
   });
-  useEffect(() => bookPendingSlot(), []);
 
-  const signIn = (availableTime: AvailableTime) =>
+  const signIn = (availableTime: AvailableTime) => {
+    let isGuestKnown = false;
     openLoginWithPostActions(navigation, {
       createdFrom,
       onSignIn: async () => {
@@ -41,9 +33,13 @@ export const useBookTime = ({ route, navigation }: CalendarScreenProps, spot: Sp
         await queryMembership(spot.id);
         const now = dayjs();
         await queryVisitBefore(spot.id, now.subtract(90, 'day').toISOString(), now.toISOString());
-        rememberSlot({ spotId: spot.id, availableTime });
+        isGuestKnown = true;
+      },
+      onNavigationReady: (restored) => {
+        if (isGuestKnown) restored.navigate('Booking', bookingParams(availableTime));
       },
     });
+  };
 
   return (availableTime: AvailableTime) => {
     // A second press while the calendar goes away would close the screen beneath it.
@@ -51,7 +47,7 @@ export const useBookTime = ({ route, navigation }: CalendarScreenProps, spot: Sp
     if (onTimePress) {
       onTimePress(availableTime, dogsCount);
       navigation.goBack();
-    } else if (user?.id) openCheckout(availableTime);
+    } else if (user?.id) navigation.navigate('Booking', bookingParams(availableTime));
     else signIn(availableTime);
   };
 };

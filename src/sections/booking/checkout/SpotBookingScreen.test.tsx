@@ -1,5 +1,9 @@
+import { Observable } from '@apollo/client';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { graphqlClient } from '@/data/client/graphqlClient';
+import { httpTransport } from '@/data/client/httpTransport';
+import { refetch } from '@/data/client/refetch';
 import { showAlert } from '@/platform/alert';
 import { focusedParams, modeStack, open, openApp, shown } from '../../../../tests/app';
 
@@ -7,21 +11,40 @@ import { focusedParams, modeStack, open, openApp, shown } from '../../../../test
 const SPOT = { id: '101', title: 'Spot', price: 12, timezone: 'America/Los_Angeles', maximumDogsAllowed: 8 };
 const TIME = { startDate: dayjs().add(3, 'day').format('YYYY-MM-DD'), startTime: 10, length: 1 };
 
+const openScreen = (params = {}) =>
+  open('Booking', {
+    screen: 'SpotBooking',
+    params: { details: { spot: SPOT }, dogsCount: 1, availableTime: TIME, ...params },
+  });
+
+const findBook = () => screen.findByRole('button', { name: 'Book' }, { timeout: 10_000 });
+
 const openCheckout = async (
-  arrange: (server: Awaited<ReturnType<typeof openApp>>) => void = () => undefined,
+  arrange: (server: Awaited<ReturnType<typeof openApp>>) => unknown = () => undefined,
 ) => {
   const server = await openApp('guest@fennock.example');
   const { marketplace, requests } = server;
   marketplace.reservations.length = 0;
   marketplace.blocks.length = 0;
   Object.assign(marketplace.people[0]!, { firstHear: 'Reddit', tosAgree: true });
-  arrange(server);
-  open('Booking', {
-    screen: 'SpotBooking',
-    params: { details: { spot: SPOT }, dogsCount: 1, availableTime: TIME },
-  });
-  const book = await screen.findByRole('button', { name: 'Book' }, { timeout: 10_000 });
+  await arrange(server);
+  openScreen();
+  const book = await findBook();
   return { ...server, book, sent: (name: string) => requests.filter((request) => request.name === name) };
+};
+
+/** Keeps the answers to that operation back until the result is called. */
+const holdBack = (name: string) => {
+  const answer = httpTransport.request.bind(httpTransport);
+  let release = () => undefined as void;
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  httpTransport.request = (operation, forward) =>
+    operation.operationName === name
+      ? new Observable((observer) => void released.then(() => answer(operation, forward).subscribe(observer)))
+      : answer(operation, forward);
+  return release;
 };
 
 /** The finished checkout goes from beneath the visit. */
@@ -82,7 +105,7 @@ test('after a failed preview nobody pays a price that the screen never showed', 
 
   fireEvent.press(book);
   await waitFor(() => expect(screen.getByLabelText('Total')).toHaveTextContent('$2'));
-  expect(await screen.findByText(/^The total is now \$2/)).toBeVisible();
+  expect(showAlert).toHaveBeenLastCalledWith('Please check the total', expect.stringContaining('$2'));
   expect(marketplace.reservations).toHaveLength(0);
 
   await waitFor(() => expect(book).toBeEnabled());
@@ -120,4 +143,29 @@ test('a first-time guest answers, agrees and adds a card', async () => {
   expect(marketplace.people[0]).toMatchObject({ firstHear: 'Tiktok', tosAgree: true });
   expect(marketplace.people[0]!.cards).toEqual([expect.objectContaining({ default: true })]);
   expect(sent('reserve')).toHaveLength(1);
+});
+
+test('a guest whose record arrives late isn’t asked for what it says', async () => {
+  let release = () => undefined as void;
+  const opened = openCheckout(async () => {
+    // Nothing older is on its way after that.
+    await act(() => refetch(['GetUser']));
+    release = holdBack('GetUser');
+    act(() => void graphqlClient.cache.evict({ id: 'User:1' }));
+  });
+  await waitFor(() => expect(shown()).toContain('SpotBooking'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(screen.queryByRole('button', { name: 'Book' })).toBeNull();
+  release();
+  const { book, marketplace } = await opened;
+  expect(screen.queryByText(/How did you first hear/)).toBeNull();
+  fireEvent.press(book);
+  await isAtVisit();
+  expect(marketplace.reservations).toHaveLength(1);
+});
+
+test('opened for another visit, checkout starts afresh', async () => {
+  await openCheckout();
+  openScreen({ dogsCount: 3 });
+  await waitFor(() => expect(screen.getByLabelText('Total')).toHaveTextContent('$14'));
 });

@@ -17,12 +17,16 @@ const PAUSES_BEFORE_LOOKS = [0, 2000, 5000];
 const LOOK_LIMIT = 10_000;
 
 const NOT_BOOKED = 'Your booking did not go through, and you were not charged. Please try again.';
-const NOT_KNOWN =
-  'We lost the connection and can’t tell yet whether you are booked. Press “Book” again when you are online: ' +
-  'you will not be charged twice.';
 const EARLIER_BOOKED =
   'Your earlier booking went through after all. You find it among your visits. Nothing else was booked: ' +
   'press “Book” again if you want this visit too.';
+
+/** Nobody could say yet whether the visit is booked. */
+export class UnclearBookingError extends Error {
+  override message =
+    'We lost the connection and can’t tell yet whether you are booked. Press “Book” again when you are online: ' +
+    'you will not be charged twice.';
+}
 
 /** Whether the server answered that it didn't book. A fault further down the answer comes after the booking. */
 const isRefusal = (error: unknown) =>
@@ -45,7 +49,7 @@ export const createBookingSubmission = <Sent extends Booking>(
     try {
       return await within(LOOK_LIMIT, findVisit(booking));
     } catch {
-      throw new Error(NOT_KNOWN);
+      throw new UnclearBookingError();
     }
   };
 

@@ -5,6 +5,7 @@ import { checkSpotIsLive } from '@/data/operations/checkSpotIsLive';
 import { useUpdateUser } from '@/data/operations/currentUser';
 import { userFillPayment } from '@/data/rules/checkout';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { showAlert } from '@/platform/alert';
 import { OTHER_ANSWER } from '../firstHearAnswer';
 import { useCreatePaymentMethod } from '../payments/useCreatePaymentMethod';
 import type { Checkout } from './useCheckout';
@@ -70,7 +71,8 @@ export const useBookButton = (
     const price = await confirmPrice();
     if (!price) return 'again';
     if ((price.totalDue ?? 0) > (shownTotal ?? 0)) {
-      return refuse(`The total is now $${price.totalDue}. Please press “Book” again if you agree.`);
+      showAlert('Please check the total', `It is now $${price.totalDue}. Press “Book” again if you agree.`);
+      return 'again';
     }
 
     let isLive: boolean;
@@ -83,8 +85,10 @@ export const useBookButton = (
     // A guest who has gone back meanwhile doesn't want the visit any more.
     const sending = canPay && navigation.isFocused() ? sendBooking() : undefined;
     saveAnswers();
-    if (await sending) return 'done';
-    saveIntent();
+    const result = await sending;
+    if (result === 'booked') return 'done';
+    // A finished checkout must not come back at the next one.
+    if (result !== 'unclear') saveIntent();
     return isLive ? 'again' : 'done';
   };
 

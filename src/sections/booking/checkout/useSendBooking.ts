@@ -7,7 +7,7 @@ import { within } from '@/data/client/within';
 import { isStripeError } from '@/data/rules/checkout';
 import { showAlert } from '@/platform/alert';
 import { useReserve } from '../documents';
-import { createBookingSubmission } from './bookingSubmission';
+import { createBookingSubmission, UnclearBookingError } from './bookingSubmission';
 import { findBookedVisit } from './findBookedVisit';
 import type { Checkout } from './useCheckout';
 import { useCheckReservations } from './useCheckReservations';
@@ -20,7 +20,7 @@ const RESERVE_LIMIT = 60_000;
 // One for the whole app: what is unclear about a booking stays so when its screen has gone.
 const submitBooking = createBookingSubmission(findBookedVisit);
 
-/** Books the visit and opens it, or says why there is none. Resolves to whether it is booked. */
+/** Books the visit and opens it, or says why there is none. */
 export const useSendBooking = ({ spot, user, booking }: Checkout, navigation: CheckoutNavigation) => {
   const { reserve } = useReserve();
   const reportFirstBooking = useCheckReservations(spot.id);
@@ -35,7 +35,7 @@ export const useSendBooking = ({ spot, user, booking }: Checkout, navigation: Ch
     } else if (errorMessage) showAlert('Error', errorMessage);
   };
 
-  return async () => {
+  return async (): Promise<'booked' | 'not booked' | 'unclear'> => {
     const trace = customTrace('subit_booking_trace');
     setIsSending(true);
     try {
@@ -51,10 +51,10 @@ export const useSendBooking = ({ spot, user, booking }: Checkout, navigation: Ch
       });
       reportFirstBooking();
       if (!spot.hasBookedBefore) void logAppsflyerEvent('af_travel_booking', reservation.id);
-      return true;
+      return 'booked';
     } catch (error) {
       showFailure(error);
-      return false;
+      return error instanceof UnclearBookingError ? 'unclear' : 'not booked';
     } finally {
       setIsSending(false);
       void trace.then(({ stop }) => stop());

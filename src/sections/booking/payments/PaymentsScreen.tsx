@@ -10,6 +10,7 @@ import { Palette } from '@/palette';
 import { showAlert } from '@/platform/alert';
 import { Button } from '@/ui/buttons/Button';
 import { Loader } from '@/ui/feedback/Loader';
+import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 import { BoldP, RegularP, RegularS1 } from '@/ui/text/variants';
 import { useRemovePayment, useUpdatedPaymentMethod } from '../documents';
 import { cardErrorText } from './cardTexts';
@@ -20,7 +21,7 @@ import { useCreatePaymentMethod } from './useCreatePaymentMethod';
 export const PaymentsScreen = ({ route, navigation }: GuestScreenProps<'Payments', PaymentsParams>) => {
   const { cardError, errorMessage } = route.params ?? {};
   const { bottom } = useSafeAreaInsets();
-  const { user, loading } = useGetUser();
+  const { user, loading, error } = useGetUser();
   const { removePayment, loading: removing } = useRemovePayment();
   const { updatedPaymentMethod, loading: updating } = useUpdatedPaymentMethod();
   const { didTapCheckoutButton } = useCreatePaymentMethod({ primaryButtonLabel: 'Add' });
@@ -73,6 +74,8 @@ export const PaymentsScreen = ({ route, navigation }: GuestScreenProps<'Payments
     );
 
   if (loading || removing || updating) return <Loader />;
+  // No answer must not look like no cards.
+  if (error && !user) return <LoaderScreen error={error} crashReport="Payment methods" />;
   return (
     <ScrollView
       style={styles.screen}

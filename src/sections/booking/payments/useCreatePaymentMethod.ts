@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { isProd } from '@/data/client/environment';
 import { graphqlErrorString } from '@/data/client/errors';
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { within } from '@/data/client/within';
 import { inCents } from '@/data/rules/cents';
 import { Palette } from '@/palette';
 import { showAlert } from '@/platform/alert';
@@ -10,6 +11,9 @@ import type { CardSheet } from '@/platform/payments/types';
 import { QUERY_SETUP_INTENT, useEditPayment } from '../documents';
 
 const NOT_SAVED = 'Your payment method could not be saved. Please try again.';
+
+/** The sheet can't be closed while it waits for an answer. */
+const SAVE_LIMIT = 60_000;
 
 const showFailure = (error: unknown) => showAlert((error as Error).message);
 const ignore = () => undefined;
@@ -24,6 +28,17 @@ export const useCreatePaymentMethod = ({
 }: { primaryButtonLabel?: string; amount?: number | null } = {}) => {
   const { editPayment } = useEditPayment();
 
+  const saveCard = useCallback(
+    async (pmId: string | undefined) => {
+      // Each card needs a setup intent of its own.
+      const { data } = await graphqlClient.query({ query: QUERY_SETUP_INTENT, fetchPolicy: 'no-cache' });
+      if (!pmId || !data?.setupIntent) throw new Error(NOT_SAVED);
+      await editPayment({ variables: { pmId, default: true } });
+      return data.setupIntent;
+    },
+    [editPayment],
+  );
+
   const sheet = useMemo<CardSheet>(
     () => ({
       merchantName: 'Fennock, Inc.',
@@ -33,17 +48,13 @@ export const useCreatePaymentMethod = ({
       isTest: !isProd,
       saveCard: async (pmId) => {
         try {
-          // Each card needs a setup intent of its own.
-          const { data } = await graphqlClient.query({ query: QUERY_SETUP_INTENT, fetchPolicy: 'no-cache' });
-          if (!pmId || !data?.setupIntent) throw new Error(NOT_SAVED);
-          await editPayment({ variables: { pmId, default: true } });
-          return data.setupIntent;
+          return await within(SAVE_LIMIT, saveCard(pmId));
         } catch (error) {
           throw new Error(graphqlErrorString(error) ?? NOT_SAVED);
         }
       },
     }),
-    [primaryButtonLabel, amount, editPayment],
+    [primaryButtonLabel, amount, saveCard],
   );
 
   // The price may change between the press of a button and the opening of the sheet.

@@ -1,5 +1,6 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import type { Spot } from '@/app/routes';
+import type { GuestParams, Spot } from '@/app/routes';
 import { attempt } from '@/data/analytics/attempt';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useGetChannelSimple } from '@/data/operations/chatChannels';
@@ -10,15 +11,11 @@ import { isShowSafetyModal } from '@/data/rules/safety';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { With } from '@/data/schema/enumerations';
 import { useSignInGate } from '@/flows/sign-in/useSignInGate';
-import { checkEligibility } from '@/sections/booking/checkEligibility';
-import type { SpotNavigation } from './useSpotActions';
+import { checkEligibility } from './checkEligibility';
 
-/** The ways from a spot's page to a booking and to its host, with the two sheets that may stand in between. */
-export const useBookingActions = (
-  spot: Spot,
-  refetchSpot: ReturnType<typeof useGetSpot>['refetch'],
-  navigation: SpotNavigation,
-) => {
+/** The ways from a spot's screens to a booking and to its host, with the two sheets that may stand in between. */
+export const useBookingActions = (spot: Spot, refetchSpot: ReturnType<typeof useGetSpot>['refetch']) => {
+  const navigation = useNavigation<NavigationProp<GuestParams>>();
   const { user } = useGetUser();
   const { getChannel } = useGetChannelSimple();
   const withAccount = useSignInGate();
