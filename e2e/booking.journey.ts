@@ -94,7 +94,8 @@ test('whatever goes wrong on the way, a guest books and pays once, and is told t
   await expect(message('Something went wrong.')).toBeVisible();
   await press(page, 'OK');
   await press(page, 'Book');
-  await expect(page.getByText('The total is now $2.')).toBeVisible();
+  await expect(message('It is now $2.')).toBeVisible();
+  await press(page, 'OK');
 
   // The card is refused; and while the guest looks for another one, somebody books the time.
   await press(page, 'Book');

@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
   price: { flexGrow: 1 },
   // The place keeps its position.
   hidden: { opacity: 0 },
-  place: { flexShrink: 1, marginLeft: 24, alignSelf: 'center' },
+  // On most phones a usual place with its distance just fits.
+  place: { flexShrink: 1, marginLeft: 8, alignSelf: 'center' },
   placeName: { flexShrink: 1, marginLeft: 6 },
 });
