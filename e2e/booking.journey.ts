@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import type { Marketplace } from '../server/marketplace';
 import { GUEST_ID, HOST_ID } from '../server/people/sample';
 import { find } from '../server/refusal';
-import { askAs, expect, test } from './journey';
+import { askAs, expect, signInHere, test } from './journey';
 
 const MEADOW = { id: '101', title: 'Hilltop meadow with a Sound view', credits: 12 };
 
@@ -83,9 +83,7 @@ test('whatever goes wrong on the way, a guest books and pays once, and is told t
   await page.getByRole('link', { name: MEADOW.title }).click();
   await press(page, 'Book now');
   await page.getByText('Sign in', { exact: true }).last().click();
-  await page.getByTestId('loginField').fill('guest@fennock.example');
-  await page.getByTestId('passwordField').fill('walkies');
-  await page.getByTestId('submitButton').click();
+  await signInHere(page, 'guest@fennock.example');
   await expect(page.getByText('Select date and time')).toBeVisible();
 
   // The price fails to come: nothing is booked at a price that the guest hasn't seen.

@@ -29,13 +29,18 @@ export const test = base.extend<Fixtures>({
   marketplace: ({ server }, provide) => provide(server.marketplace),
 });
 
-/** Signs in a sample person, who then starts on their first tab. */
-export const signIn = async (page: Page, email: string) => {
-  await page.goto('/sign_in');
+/** Fills in the sign-in screen that shows, for a sample person. */
+export const signInHere = async (page: Page, email: string) => {
   await page.getByTestId('loginField').fill(email);
   await page.getByTestId('passwordField').fill('walkies');
   await page.getByTestId('submitButton').click();
   await page.getByTestId('submitButton').waitFor({ state: 'detached' });
+};
+
+/** Signs in a sample person, who then starts on their first tab. */
+export const signIn = async (page: Page, email: string) => {
+  await page.goto('/sign_in');
+  await signInHere(page, email);
 };
 
 /** What the server answers when the app of that person asks. */

@@ -17,7 +17,7 @@ const NO_PADDING = { top: 0, left: 0, right: 0, bottom: 0 };
 
 export const MapView: Maps['MapView'] = ({ ref, region, padding = NO_PADDING, onReady, style, children }) => {
   const frame = useRef<View>(null);
-  const [hasSize, setHasSize] = useState(false);
+  const [isVisible, setIsVisible] = useState(false);
   const [drawn, setDrawn] = useState<DrawnMap>();
   const placed = useRef<DrawnMap>(undefined);
   const reportReady = useEffectEvent(() => onReady?.());
@@ -30,16 +30,19 @@ export const MapView: Maps['MapView'] = ({ ref, region, padding = NO_PADDING, on
     },
   }));
 
-  // A map that is drawn without a size doesn't know what it shows.
+  // Covered by another screen, a map has no size. Once drawn it goes on with its last one; drawn without any, it
+  // can't tell what it shows, and fails.
+  const canDraw = isVisible || !!drawn;
   useEffect(() => {
-    if (!hasSize) return;
+    if (!canDraw) return;
     let gone = false;
     let own: DrawnMap | undefined;
     const draw = async () => {
       // The library comes with the first map.
       const leaflet = await import('leaflet');
-      if (gone) return;
-      own = drawMap(leaflet, frame.current as unknown as HTMLElement);
+      const element = frame.current as unknown as HTMLElement;
+      if (gone || !element.clientWidth) return;
+      own = drawMap(leaflet, element);
       setDrawn(own);
     };
     draw().catch(console.error);
@@ -47,7 +50,7 @@ export const MapView: Maps['MapView'] = ({ ref, region, padding = NO_PADDING, on
       gone = true;
       own?.map.remove();
     };
-  }, [hasSize]);
+  }, [canDraw]);
 
   useEffect(() => {
     if (!drawn) return;
@@ -59,10 +62,9 @@ export const MapView: Maps['MapView'] = ({ ref, region, padding = NO_PADDING, on
 
   const fit = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout;
-    // Covered by another screen it has none, and goes on with the last one.
-    if (!width || !height) return;
-    setHasSize(true);
-    drawn?.map.invalidateSize();
+    const hasSize = !!width && !!height;
+    setIsVisible(hasSize);
+    if (hasSize) drawn?.map.invalidateSize();
   };
 
   return (
