@@ -28,6 +28,7 @@ const newVisits = ({ reservations }: Marketplace, count: number) => reservations
 
 test('a new guest signs up, finds a fenced spot, books and pays, and the host sees the visit', async ({
   page,
+  context,
   marketplace,
 }) => {
   const before = marketplace.reservations.length;
@@ -35,8 +36,11 @@ test('a new guest signs up, finds a fenced spot, books and pays, and the host se
   await page.getByRole('link', { name: 'Sign up later' }).click();
 
   await page.getByRole('checkbox', { name: 'Fully fenced' }).click();
-  await page.getByRole('textbox', { name: 'Email address' }).click();
-  await page.getByRole('textbox', { name: 'Email address' }).last().fill('robin@example.com');
+  const email = page.getByRole('textbox', { name: 'Email address' }).last();
+  await email.click();
+  await expect(page.getByRole('textbox', { name: 'First name' })).toBeVisible();
+  await expect(email).toBeFocused();
+  await email.fill('robin@example.com');
   await page.getByRole('textbox', { name: 'First name' }).fill('Robin');
   await page.getByRole('textbox', { name: 'Last name' }).fill('Rivers');
   await page.getByRole('textbox', { name: 'Password' }).fill('fetch the ball');
@@ -58,16 +62,19 @@ test('a new guest signs up, finds a fenced spot, books and pays, and the host se
   await press(page, 'Book');
   await enterCard(page, '4242 4242 4242 4242');
   await isConfirmed(page);
-  await page.reload();
-  await isConfirmed(page);
 
-  expect(newVisits(marketplace, before)).toMatchObject([{ spotId: MEADOW.id, length: 2, payments: [total] }]);
+  const visits = newVisits(marketplace, before);
+  expect(visits).toMatchObject([{ spotId: MEADOW.id, length: 2, payments: [total] }]);
+  const { id } = visits[0]!;
+  const later = await context.newPage();
+  await later.goto(`/visit/${id}`);
+  await isConfirmed(later);
   const { data } = await askAs(
     marketplace,
     HOST_ID,
     '{ reservationsPaged(asHost: true, status: ["upcoming"], limit: 50) { collection { id } } }',
   );
-  expect(JSON.stringify(data)).toContain(`"${newVisits(marketplace, before)[0]!.id}"`);
+  expect(JSON.stringify(data)).toContain(`"${id}"`);
 });
 
 test('whatever goes wrong on the way, a guest books and pays once, and is told the truth', async ({

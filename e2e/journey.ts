@@ -13,11 +13,11 @@ interface Fixtures {
 
 export const test = base.extend<Fixtures>({
   server: [
-    async ({ page, baseURL }, use) => {
+    async ({ context, baseURL }, use) => {
       const server = await startServer();
-      await page.addInitScript((address) => localStorage.setItem('fast:url', address), server.url);
+      await context.addInitScript((address) => localStorage.setItem('fast:url', address), server.url);
       // Every address of the app is the same page, which the server of the built files doesn't know.
-      await page.route(
+      await context.route(
         ({ origin, pathname }) => origin === baseURL && /^\/[^.]+$/.test(pathname),
         async (route) => route.fulfill({ response: await route.fetch({ url: `${baseURL}/` }) }),
       );
