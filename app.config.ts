@@ -35,6 +35,7 @@ const config: ExpoConfig = {
   version: environments.appVersion,
   orientation: 'portrait',
   icon: './assets/icon.png',
+  userInterfaceStyle: 'light',
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   ios: {
     bundleIdentifier: 'com.fennock.app',
@@ -73,6 +74,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { backgroundColor: '#3aa648', image: './assets/splash-icon.png', imageWidth: 280 },
     ],
+    ['expo-font', { fonts: ['./assets/fonts'] }],
     'expo-secure-store',
     ['expo-calendar', { calendarPermission: 'Fennock adds your visits to your calendar.' }],
     ['expo-location', { locationWhenInUsePermission: 'Fennock finds spots near you.' }],
@@ -92,13 +94,14 @@ const config: ExpoConfig = {
       'expo-image-picker',
       {
         photosPermission: 'Fennock adds the photos that you choose.',
-        cameraPermission: 'Fennock adds the photos that you take.',
+        cameraPermission: 'Fennock adds the photos that you take, and reads payment cards.',
         microphonePermission: false,
       },
     ],
     // Android's maps end the app when there is no key at all, and stay empty with a wrong one.
     ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_ANDROID_KEY ?? 'none' }],
-    '@react-native-firebase/app',
+    // Its Swift packages can't be linked statically, as the frameworks above are.
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/messaging',
     '@react-native-firebase/perf',
     '@react-native-firebase/crashlytics',
@@ -116,7 +119,7 @@ const config: ExpoConfig = {
     ['@react-native-google-signin/google-signin', { iosUrlScheme: googleIOS.split('.').reverse().join('.') }],
     'expo-apple-authentication',
     'react-native-appsflyer',
-    ['@stripe/stripe-react-native', { merchantIdentifier: appleMerchantId, enableGooglePay: false }],
+    ['@stripe/stripe-react-native', { merchantIdentifier: appleMerchantId, enableGooglePay: true }],
     '@braze/expo-plugin',
   ],
 };
@@ -128,13 +131,9 @@ export default withAndroidManifest(config, (project) => {
     application[0].$['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules';
   }
   // Without this, Android says that nothing opens the links of the Facebook app.
-  queries.push({
-    intent: [
-      {
-        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-        data: [{ $: { 'android:scheme': 'fb' } }],
-      },
-    ],
+  queries[0]?.intent?.push({
+    action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+    data: [{ $: { 'android:scheme': 'fb' } }],
   });
   return project;
 });

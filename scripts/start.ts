@@ -1,15 +1,13 @@
 import { spawn } from 'node:child_process';
+import '../server/index';
 
-// The local marketplace server and the app in a browser, side by side; both end together.
-const run = (command: string, args: string[]) =>
-  spawn(command, args, { stdio: 'inherit', shell: process.platform === 'win32' });
-
-const processes = [
-  run('npx', ['tsx', 'server/index.ts']),
-  run('npx', ['expo', 'start', '--web', ...process.argv.slice(2)]),
-];
-
-const end = () => processes.forEach((process) => process.kill());
-processes.forEach((process) => process.on('exit', end));
-process.on('SIGINT', end);
-process.on('SIGTERM', end);
+// The app in a browser, beside the local marketplace server in this process; both end together.
+const expo = spawn(
+  process.execPath,
+  // Not by `npx`: its process would end alone and leave Expo running.
+  [require.resolve('expo/bin/cli'), 'start', '--web', ...process.argv.slice(2)],
+  { stdio: 'inherit' },
+);
+expo.on('exit', (code) => process.exit(code ?? undefined));
+process.on('exit', () => expo.kill());
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit());

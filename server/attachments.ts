@@ -12,14 +12,17 @@ interface Attachment {
   filename: string;
 }
 
-/** A file waits under the name of what it is for until it is attached. */
-const waitingName = (parentType?: string | null, parentId?: string | null, fileName?: string | null) =>
-  [parentType, parentId, fileName].filter(Boolean).join('-');
+type SignRequest = Partial<Record<'fileName' | 'contentType' | 'parentId' | 'parentType', string | null>>;
+
+/** Until it is attached a file waits under the name of what it is for, each person's apart from the others'. */
+const waitingName = (context: Context, { parentType, parentId, fileName }: SignRequest) =>
+  ['from', signedIn(context).id, parentType, parentId, fileName].filter(Boolean).join('-');
 
 /** Gives the file a name of its own, so that the next one of the same name doesn't replace it. */
-const takeFile = ({ marketplace }: Context, { parentType, parentId, filename }: Attachment) => {
+const takeFile = (context: Context, { parentType, parentId, filename }: Attachment) => {
+  const { marketplace } = context;
   const { files } = marketplace;
-  const waiting = waitingName(parentType, parentId, filename);
+  const waiting = waitingName(context, { parentType, parentId, fileName: filename });
   const name = `${marketplace.newId()}-${filename}`;
   const file = files.get(waiting);
   if (!file) throw new RefusedError('This file has not been uploaded.');
@@ -71,16 +74,10 @@ const attach = (context: Context, attachment: Attachment) => {
   }
 };
 
-type SignRequest = Partial<Record<'fileName' | 'contentType' | 'parentId' | 'parentType', string | null>>;
-
 export const attachmentResolvers = {
   Query: {
-    signedUrl: (_: unknown, request: SignRequest, context: Context) => {
-      const { fileName, contentType, parentId, parentType } = request;
-      signedIn(context);
-      const name = waitingName(parentType, parentId, fileName);
-      return signedUploadUrl(context.marketplace, name, contentType ?? '');
-    },
+    signedUrl: (_: unknown, request: SignRequest, context: Context) =>
+      signedUploadUrl(context.marketplace, waitingName(context, request), request.contentType ?? ''),
   },
   Mutation: {
     createPhoto: (

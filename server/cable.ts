@@ -9,6 +9,8 @@ import type { Context } from './schema';
 const PROTOCOL = 'actioncable-v1-json';
 /** The client takes a connection for dead after 6 seconds without a sign of life. */
 const PING_INTERVAL = 3000;
+/** The code of the web socket protocol for a message that can't be read. */
+const INVALID_DATA = 1007;
 
 interface Command {
   command: 'subscribe' | 'message' | 'unsubscribe';
@@ -38,8 +40,7 @@ const serve = (socket: WebSocket, context: Context) => {
     subscriptions.delete(identifier);
   };
 
-  socket.on('message', (text: Buffer) => {
-    const { command, identifier, data = '{}' } = JSON.parse(text.toString()) as Command;
+  const obey = ({ command, identifier, data = '{}' }: Command) => {
     if (command === 'unsubscribe') unsubscribe(identifier);
     else if (command === 'message') {
       execute(identifier, data).catch(({ message }: Error) =>
@@ -49,6 +50,14 @@ const serve = (socket: WebSocket, context: Context) => {
     else if (!subscriptions.has(identifier)) {
       subscriptions.set(identifier, undefined);
       send({ identifier, type: 'confirm_subscription' });
+    }
+  };
+
+  socket.on('message', (text: Buffer) => {
+    try {
+      obey(JSON.parse(text.toString()) as Command);
+    } catch {
+      socket.close(INVALID_DATA);
     }
   });
 

@@ -19,6 +19,7 @@ import type { ReviewRecord } from './reviews/records';
 import { sampleReviews } from './reviews/sample';
 import type { SpotRecord } from './spots/records';
 import { sampleSpots } from './spots/sample';
+import { DAY } from './time';
 import type { StoredFile } from './uploads';
 
 /**
@@ -60,6 +61,9 @@ export class Marketplace {
     sampleReviews(this);
     sampleChats(this);
   }
+
+  /** The instant so many days from now, as ISO 8601 text. */
+  readonly daysFromNow = (days: number) => new Date(this.now().getTime() + days * DAY).toISOString();
 
   /** The id of a new record. Sample records have fixed ids below 1000. */
   newId() {

@@ -9,6 +9,7 @@ import type { Marketplace } from './marketplace';
 import { membershipResolvers } from './memberships/resolvers';
 import type { PersonRecord } from './people/records';
 import { peopleResolvers } from './people/resolvers';
+import { keepPrivate } from './privacy';
 import { reviewResolvers } from './reviews/resolvers';
 import { spotResolvers } from './spots/resolvers';
 
@@ -20,16 +21,18 @@ export interface Context {
   hangUp?: () => void;
 }
 
-export const schema = makeExecutableSchema<Context>({
-  typeDefs: readFileSync(join(__dirname, '../schema.graphql'), 'utf8'),
-  resolvers: [
-    peopleResolvers,
-    dogResolvers,
-    membershipResolvers,
-    spotResolvers,
-    bookingResolvers,
-    reviewResolvers,
-    chatResolvers,
-    attachmentResolvers,
-  ],
-});
+export const schema = keepPrivate(
+  makeExecutableSchema<Context>({
+    typeDefs: readFileSync(join(__dirname, '../schema.graphql'), 'utf8'),
+    resolvers: [
+      peopleResolvers,
+      dogResolvers,
+      membershipResolvers,
+      spotResolvers,
+      bookingResolvers,
+      reviewResolvers,
+      chatResolvers,
+      attachmentResolvers,
+    ],
+  }),
+);

@@ -20,7 +20,7 @@ export interface Mail {
 }
 
 /** For one use: the next password makes another token. */
-export const passwordResetToken = ({ uuid, password }: Pick<PersonRecord, 'uuid' | 'password'>) =>
+const passwordResetToken = ({ uuid, password }: Pick<PersonRecord, 'uuid' | 'password'>) =>
   createHash('sha256').update(`reset:${uuid}:${password}`).digest('hex').slice(0, 32);
 
 const bodyOf = async (request: IncomingMessage) =>

@@ -1,10 +1,10 @@
 import { find } from '../refusal';
 import type { Context } from '../schema';
+import { DAY } from '../time';
 import {
   checkedDay,
   clockOf,
   CLOSES,
-  DAY,
   dayOf,
   halfHours,
   lengthsOf,

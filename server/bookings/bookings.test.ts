@@ -1,5 +1,6 @@
 import { graphql } from 'graphql';
 import { Marketplace } from '../marketplace';
+import { membershipResolvers } from '../memberships/resolvers';
 import { find } from '../refusal';
 import { schema } from '../schema';
 import { cancelReservation, refundReservation } from './cancellations';
@@ -60,11 +61,13 @@ test.each<[string, Partial<VisitInput>, string]>([
 });
 
 test('asks a guest without a default card for one', () => {
-  const { guest } = openBookings();
+  const { marketplace, guest } = openBookings();
   guest.viewer.cards = [];
-  expect(() => reserve(null, VISIT, guest)).toThrow(
-    expect.objectContaining({ extensions: { stripe: true } }),
-  );
+  const { id } = Object.assign(marketplace.memberships[0]!, { userId: guest.viewer.id });
+  const { updateMembership } = membershipResolvers.Mutation;
+  for (const pay of [() => reserve(null, VISIT, guest), () => updateMembership(null, { id }, guest)]) {
+    expect(pay).toThrow(expect.objectContaining({ extensions: { stripe: true } }));
+  }
 });
 
 test('a visit is paid with credits and card, and given back once however often it is cancelled', () => {

@@ -1,11 +1,9 @@
 import { fromWallClock, toWallClock } from '../../src/data/rules/timeZone';
 import { find, RefusedError } from '../refusal';
 import type { Context } from '../schema';
+import { DAY } from '../time';
 import { ownSpot } from './access';
 import type { CalendarBlockRecord } from './records';
-import { HOUR } from './states';
-
-const DAY = 24 * HOUR;
 
 const startOfDay = (wallClock: number) => Math.floor(wallClock / DAY) * DAY;
 

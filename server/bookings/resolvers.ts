@@ -15,7 +15,7 @@ import { listResolvers } from './lists';
 import { discount } from './promoCodes';
 import { reservationFields } from './reservationFields';
 import { quote, reserve, type VisitInput } from './reserve';
-import { isGuestOf, isHostOf } from './states';
+import { takesPart } from './states';
 
 /** A visit for those who take part in it, or for whoever has its invitation. */
 const reservation = (
@@ -23,10 +23,10 @@ const reservation = (
   { code, guestSecret }: { code: string; guestSecret?: string | null },
   context: Context,
 ) => {
-  const { marketplace, viewer } = context;
   const found = findReservation(context, code);
-  const takesPart = viewer && (isGuestOf(viewer.id, found) || isHostOf(marketplace, viewer.id, found));
-  if (!takesPart && guestSecret !== found.guestSecret) throw new RefusedError('Reservation not found');
+  if (!takesPart(context, found) && guestSecret !== found.guestSecret) {
+    throw new RefusedError('Reservation not found');
+  }
   return found;
 };
 

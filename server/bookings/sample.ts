@@ -1,10 +1,10 @@
 import type { Marketplace } from '../marketplace';
 import { find } from '../refusal';
+import { DAY, HOUR } from '../time';
 import { newReservation } from './newReservation';
 import { priceOf } from './price';
 import type { ReservationRecord } from './records';
-import { clockOf, DAY, dayOf, startOfSlot } from './slots';
-import { HOUR } from './states';
+import { clockOf, dayOf, startOfSlot } from './slots';
 
 /** A visit on a day counted from today, at an hour of the spot's clock. */
 type Outline = Partial<ReservationRecord> &

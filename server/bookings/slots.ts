@@ -2,10 +2,10 @@ import { fromWallClock, toWallClock } from '../../src/data/rules/timeZone';
 import type { Marketplace } from '../marketplace';
 import { RefusedError } from '../refusal';
 import type { SpotRecord } from '../spots/records';
+import { DAY, HOUR } from '../time';
 import { blocks } from './calendarBlocks';
-import { endOf, HOUR, isBooked, startOf } from './states';
+import { endOf, isBooked, startOf } from './states';
 
-export const DAY = 24 * HOUR;
 /** The hours of the day in which visits take place, at every spot. */
 export const OPENS = 6;
 export const CLOSES = 22;

@@ -1,9 +1,9 @@
 import type { Marketplace } from '../marketplace';
 import type { Context } from '../schema';
+import { HOUR } from '../time';
 import { signedIn } from '../viewer';
 import type { ReservationRecord } from './records';
 
-export const HOUR = 3_600_000;
 /** Until then a guest may cancel or move a visit. */
 export const NOTICE = 2 * HOUR;
 
@@ -37,11 +37,19 @@ export interface ReservationFilter {
   to?: string | null;
 }
 
-export const isHostOf = ({ spots }: Marketplace, personId: string, { spotId }: ReservationRecord) =>
-  spots.some(({ id, hostId }) => id === spotId && hostId === personId);
+/** Of the spot that a visit, a review or a conversation is about. */
+export const isHostOf = (
+  { spots }: Marketplace,
+  personId: string | undefined,
+  { spotId }: { spotId: string | null },
+) => spots.some(({ id, hostId }) => id === spotId && hostId === personId);
 
 export const isGuestOf = (personId: string, { userId, guestIds }: ReservationRecord) =>
   userId === personId || guestIds.includes(personId);
+
+/** The guest who booked, those who joined, and the host. */
+export const takesPart = ({ marketplace, viewer }: Context, reservation: ReservationRecord) =>
+  !!viewer && (isGuestOf(viewer.id, reservation) || isHostOf(marketplace, viewer.id, reservation));
 
 /** The viewer's visits, or as a host those to the own spots; the latest first. */
 export const reservationsOf = (context: Context, { asHost, spots, status, from, to }: ReservationFilter) => {

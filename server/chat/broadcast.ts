@@ -1,8 +1,8 @@
 import type { ReservationRecord } from '../bookings/records';
-import { DAY } from '../bookings/slots';
 import { startOf } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
 import type { PersonRecord } from '../people/records';
+import { DAY } from '../time';
 import { channelsOf, messagesOf, openChannel, otherMember } from './channels';
 import { send } from './messages';
 

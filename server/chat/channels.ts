@@ -1,3 +1,4 @@
+import { isHostOf } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
 import type { PersonRecord } from '../people/records';
 import { find, RefusedError } from '../refusal';
@@ -52,9 +53,6 @@ export const openChannel = (
   return channel;
 };
 
-const hosts = ({ spots }: Marketplace, { spotId }: ChannelRecord, personId: string) =>
-  spots.some(({ id, hostId }) => id === spotId && hostId === personId);
-
 /** The conversations in which somebody wrote, the latest first. */
 export const channelsOf = (
   marketplace: Marketplace,
@@ -70,7 +68,7 @@ export const channelsOf = (
         latest(channel) >= 0 &&
         (!channelType ||
           channelType === 'FOR_BOTH' ||
-          hosts(marketplace, channel, personId) === (channelType === 'FOR_HOST')),
+          isHostOf(marketplace, personId, channel) === (channelType === 'FOR_HOST')),
     )
     .sort((one, other) => latest(other) - latest(one));
 };

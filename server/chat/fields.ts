@@ -38,33 +38,19 @@ const channelV2 = (person: PersonRecord, query: ChannelQuery, context: Context) 
     : channelOfPair(marketplace, person.id, userId);
 };
 
-/** Conversations are only there for the person who asks for their own. */
-const ownOnly =
-  <Args, Answer>(resolve: (person: PersonRecord, args: Args, context: Context) => Answer) =>
-  (person: PersonRecord, args: Args, context: Context) =>
-    person.id === context.viewer?.id ? resolve(person, args, context) : null;
-
 const uniqueName = ({ memberIds }: ChannelRecord) =>
   `s-${memberIds.toSorted((one, other) => Number(one) - Number(other)).join('-')}`;
 
 export const chatFields = {
   User: {
-    unreadConversationCount: ownOnly(
-      (person, _, { marketplace }) =>
-        channelsOf(marketplace, person).filter((channel) => hasUnread(marketplace, channel, person.id))
-          .length,
-    ),
-    channelsPagedV2: ownOnly(
-      (
-        person,
-        {
-          channelType,
-          ...page
-        }: { page?: number | null; limit?: number | null; channelType?: string | null },
-        { marketplace },
-      ) => pageOf(channelsOf(marketplace, person, channelType), page),
-    ),
-    channelV2: ownOnly(channelV2),
+    unreadConversationCount: (person: PersonRecord, _: unknown, { marketplace }: Context) =>
+      channelsOf(marketplace, person).filter((channel) => hasUnread(marketplace, channel, person.id)).length,
+    channelsPagedV2: (
+      person: PersonRecord,
+      { channelType, ...page }: { page?: number | null; limit?: number | null; channelType?: string | null },
+      { marketplace }: Context,
+    ) => pageOf(channelsOf(marketplace, person, channelType), page),
+    channelV2,
   },
 
   ChatChannel: {

@@ -1,7 +1,7 @@
-import { HOUR } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
 import { GUEST_ID, HOST_ID } from '../people/sample';
 import { picture } from '../spots/pictures';
+import { HOUR } from '../time';
 import type { MessageRecord } from './records';
 
 /** Who wrote, how many hours ago, and what. It was read, unless the last part says otherwise. */

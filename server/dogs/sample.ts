@@ -1,4 +1,3 @@
-import { DAY } from '../bookings/slots';
 import type { Marketplace } from '../marketplace';
 import { GUEST_ID, HOST_ID } from '../people/sample';
 import { type Coat, dogPicture } from './dogPicture';
@@ -152,9 +151,7 @@ const DOGS: Outline[] = [
   },
 ];
 
-export const sampleDogs = ({ dogs, now }: Marketplace) => {
-  const daysFromNow = (days: number) => new Date(now().getTime() + days * DAY).toISOString();
-
+export const sampleDogs = ({ dogs, daysFromNow }: Marketplace) => {
   DOGS.forEach(({ coat, years, ...outline }, index) => {
     const number = index + 1;
     dogs.push(

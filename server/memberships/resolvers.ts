@@ -1,7 +1,6 @@
 import { allAnnualRoamcardes, allMonthlyRoamcardes } from '../../src/data/rules/membershipPlans';
 import { payingCard } from '../bookings/cards';
 import { creditsOf } from '../bookings/credits';
-import { DAY } from '../bookings/slots';
 import type { Marketplace } from '../marketplace';
 import type { PersonRecord } from '../people/records';
 import { find, RefusedError } from '../refusal';
@@ -49,7 +48,6 @@ export const membershipResolvers = {
       if (trial && earlier.length) throw new RefusedError('The free trial is for new members.');
       payingCard(viewer);
 
-      const now = marketplace.now();
       const terms = { period: period ?? 'MONTHLY' };
       const membership: MembershipRecord = {
         ...terms,
@@ -59,7 +57,7 @@ export const membershipResolvers = {
         status: trial ? 'FREE_TRIAL' : 'ACTIVE',
         roamcardType,
         hadTrial: Boolean(trial),
-        endsAt: trial ? new Date(now.getTime() + TRIAL_DAYS * DAY).toISOString() : endOfPaidTime(now, terms),
+        endsAt: trial ? marketplace.daysFromNow(TRIAL_DAYS) : endOfPaidTime(marketplace.now(), terms),
         cancellation: null,
       };
       marketplace.memberships.push(membership);
@@ -73,6 +71,7 @@ export const membershipResolvers = {
       context: Context,
     ) => {
       const membership = ownMembership(context, id);
+      payingCard(signedIn(context));
       return Object.assign(membership, {
         active: true,
         status: 'ACTIVE',

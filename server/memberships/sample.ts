@@ -1,11 +1,8 @@
-import { DAY } from '../bookings/slots';
 import type { Marketplace } from '../marketplace';
 import type { MembershipRecord } from './records';
 
 /** The guest account has none, so that the offer and the free trial can be walked. */
-export const sampleMemberships = ({ memberships, now }: Marketplace) => {
-  const daysFromNow = (days: number) => new Date(now().getTime() + days * DAY).toISOString();
-
+export const sampleMemberships = ({ memberships, daysFromNow }: Marketplace) => {
   const membership = (
     record: Pick<MembershipRecord, 'id' | 'userId' | 'roamcardType'> & Partial<MembershipRecord>,
   ): MembershipRecord => ({

@@ -79,9 +79,7 @@ const PEOPLE: Record<number, Outline> = {
 
 const isHost = (number: number) => number >= 2 && number <= 9;
 
-export const samplePeople = ({ people, probabilities, now }: Marketplace) => {
-  const daysAgo = (days: number) => new Date(now().getTime() - days * 24 * 60 * 60 * 1000).toISOString();
-
+export const samplePeople = ({ people, probabilities, daysFromNow }: Marketplace) => {
   const person = (number: number, outline: Outline) => {
     const host = isHost(number);
     return newPerson({
@@ -90,7 +88,7 @@ export const samplePeople = ({ people, probabilities, now }: Marketplace) => {
       uuid: `5b0f6c9e-6f0e-4a55-9d0f-0d1f5f2f7a${String(number).padStart(2, '0')}`,
       email: `${outline.firstname}.${outline.lastname}@fennock.example`.toLowerCase(),
       password: 'walkies',
-      createdAt: daysAgo(900 - number * 37),
+      createdAt: daysFromNow(number * 37 - 900),
       avatar: portrait(number),
       emailVerified: true,
       phoneNumber: `120655501${String(number).padStart(2, '0')}`,

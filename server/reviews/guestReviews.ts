@@ -1,11 +1,12 @@
 import { ownReservation } from '../bookings/access';
-import { endOf, HOUR, stateOf } from '../bookings/states';
+import { endOf, stateOf } from '../bookings/states';
 import { RefusedError } from '../refusal';
 import type { Context } from '../schema';
+import { DAY } from '../time';
 import { newReview } from './newReview';
 import type { ReviewAnswers, ReviewRecord } from './records';
 
-const REVIEW_WINDOW = 20 * 24 * HOUR;
+const REVIEW_WINDOW = 20 * DAY;
 
 interface PhotoInput {
   id?: string | null;

@@ -1,9 +1,10 @@
 import { findReservation, ownSpot } from '../bookings/access';
 import { stateOf } from '../bookings/states';
-import { find, RefusedError } from '../refusal';
+import { RefusedError } from '../refusal';
 import type { Context } from '../schema';
 import { newReview } from './newReview';
 import type { ReviewRecord } from './records';
+import { submittedReview } from './summaries';
 
 interface HostReviewInput {
   reservationId: string;
@@ -46,7 +47,8 @@ export const submitReviewByHost = (_: unknown, input: HostReviewInput, context: 
 };
 
 /** The review, for the host of the spot that it is about. */
-const reviewOfOwnSpot = (context: Context, review: ReviewRecord) => {
+const reviewOfOwnSpot = (context: Context, id: string) => {
+  const review = submittedReview(context.marketplace, id);
   ownSpot(context, review.spotId ?? '');
   return review;
 };
@@ -57,7 +59,7 @@ export const createReply = (
   context: Context,
 ) => {
   const { marketplace } = context;
-  const review = reviewOfOwnSpot(context, find(marketplace.reviews, reviewId, 'Review'));
+  const review = reviewOfOwnSpot(context, reviewId);
   review.reply = { id: marketplace.newId(), text, createdAt: marketplace.now().toISOString() };
   return review.reply;
 };
@@ -65,13 +67,11 @@ export const createReply = (
 export const removeReply = (_: unknown, { id }: { id: string }, context: Context) => {
   const review = context.marketplace.reviews.find(({ reply }) => reply?.id === id);
   if (!review) throw new RefusedError('Reply not found');
-  const { reply } = reviewOfOwnSpot(context, review);
+  ownSpot(context, review.spotId ?? '');
+  const { reply } = review;
   review.reply = null;
   return reply;
 };
 
 export const receiveReview = (_: unknown, { ids }: { ids: string[] }, context: Context) =>
-  ids.map((id) => {
-    const review = reviewOfOwnSpot(context, find(context.marketplace.reviews, id, 'Review'));
-    return Object.assign(review, { received: true });
-  });
+  ids.map((id) => Object.assign(reviewOfOwnSpot(context, id), { received: true }));

@@ -1,9 +1,10 @@
-import { endOf, HOUR, isHostOf, stateOf } from '../bookings/states';
+import { endOf, isHostOf, stateOf } from '../bookings/states';
 import type { ReservationRecord } from '../bookings/records';
 import type { Marketplace } from '../marketplace';
+import { DAY } from '../time';
 
 /** For so long after a visit the marketplace asks for a review. */
-const REMINDER = 10 * 24 * HOUR;
+const REMINDER = 10 * DAY;
 
 /** Visits of late that this person took part in as a guest or as a host and hasn't reviewed. */
 const toReview = (

@@ -1,4 +1,5 @@
 import type { ReservationRecord } from '../bookings/records';
+import { isHostOf } from '../bookings/states';
 import type { PersonRecord } from '../people/records';
 import { find } from '../refusal';
 import type { Context } from '../schema';
@@ -14,7 +15,7 @@ import {
 import type { ReviewRecord } from './records';
 import { guestsToReview, visitsToReview } from './reminders';
 import { reviewComments, reviews } from './spotReviews';
-import { ratingOf, reviewsOfGuest, reviewsOfHost } from './summaries';
+import { ratingOf, reviewsOfGuest, reviewsOfHost, submittedReview } from './summaries';
 
 interface ListRequest {
   limit?: number | null;
@@ -26,7 +27,7 @@ const part = (list: ReviewRecord[], { limit, offset }: ListRequest) =>
 
 const upvote = (_: unknown, { id }: { id: string }, context: Context) => {
   const { id: viewerId } = signedIn(context);
-  const review = find(context.marketplace.reviews, id, 'Review');
+  const review = submittedReview(context.marketplace, id);
   const others = review.upvotedByIds.filter((voterId) => voterId !== viewerId);
   review.upvotedByIds = others.length === review.upvotedByIds.length ? [...others, viewerId] : others;
   return review;
@@ -35,7 +36,7 @@ const upvote = (_: unknown, { id }: { id: string }, context: Context) => {
 export const reviewResolvers = {
   Query: {
     facebookLink: (_: unknown, { reviewId }: { reviewId: string }, { marketplace }: Context) =>
-      `https://www.fennock.example/reviews/${find(marketplace.reviews, reviewId, 'Review').id}`,
+      `https://www.fennock.example/reviews/${submittedReview(marketplace, reviewId).id}`,
   },
   Mutation: {
     createReviewByGuest,
@@ -60,6 +61,11 @@ export const reviewResolvers = {
       find(marketplace.people, providedById),
     spot: ({ spotId }: ReviewRecord, _: unknown, { marketplace }: Context) =>
       spotId && find(marketplace.spots, spotId),
+    /** A note to the host. */
+    privateComment: (review: ReviewRecord, _: unknown, { marketplace, viewer }: Context) =>
+      review.providedById === viewer?.id || isHostOf(marketplace, viewer?.id, review)
+        ? review.privateComment
+        : null,
     photos: ({ photos }: ReviewRecord) =>
       photos.map((photo, ordinal) => ({ ...photo, imageAws: photo.image, ordinal })),
     upvote: ({ upvotedByIds }: ReviewRecord, _: unknown, { viewer }: Context) =>

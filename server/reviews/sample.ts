@@ -1,7 +1,7 @@
-import { DAY } from '../bookings/slots';
-import { endOf, HOUR, stateOf } from '../bookings/states';
+import { endOf, stateOf } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
 import { picture } from '../spots/pictures';
+import { DAY, HOUR } from '../time';
 import { newReview } from './newReview';
 import type { ReviewAnswers } from './records';
 

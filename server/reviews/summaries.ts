@@ -1,7 +1,12 @@
 import type { Marketplace } from '../marketplace';
+import { find } from '../refusal';
 import type { ReviewRecord } from './records';
 
 const isSubmitted = ({ submittedAt }: ReviewRecord) => Boolean(submittedAt);
+
+/** A review that its writer has handed in; nobody else knows of a draft. */
+export const submittedReview = ({ reviews }: Marketplace, id: string) =>
+  find(reviews.filter(isSubmitted), id, 'Review');
 
 const latestFirst = (one: ReviewRecord, other: ReviewRecord) =>
   (other.submittedAt ?? '').localeCompare(one.submittedAt ?? '');

@@ -1,6 +1,6 @@
 import type { SpotRecord } from './records';
 
-export type AmenityField = 'essentialAmenities' | 'dogsAmenities' | 'peopleAmenities' | 'venueAmenities';
+type AmenityField = 'essentialAmenities' | 'dogsAmenities' | 'peopleAmenities' | 'venueAmenities';
 
 interface Category {
   name: string;

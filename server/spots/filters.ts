@@ -1,6 +1,7 @@
 import type { graphql } from '../../src/data/schema/graphql';
-import { clockOf, CLOSES, DAY, dayOf, halfHours, OPENS, whyNotFree } from '../bookings/slots';
+import { clockOf, CLOSES, dayOf, halfHours, OPENS, whyNotFree } from '../bookings/slots';
 import type { Marketplace } from '../marketplace';
+import { DAY } from '../time';
 import { hasAmenities } from './amenities';
 import { type Coordinates, milesFrom } from './position';
 import type { SpotRecord } from './records';

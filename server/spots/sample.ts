@@ -1,4 +1,3 @@
-import { DAY } from '../bookings/slots';
 import type { Marketplace } from '../marketplace';
 import { GUEST_ID } from '../people/sample';
 import { amenityNames } from './amenities';
@@ -45,8 +44,7 @@ const CAPTIONS: Record<Scene, string> = {
   hall: 'Inside',
 };
 
-export const sampleSpots = ({ people, spots, now }: Marketplace) => {
-  const daysFromNow = (days: number) => new Date(now().getTime() + days * DAY).toISOString();
+export const sampleSpots = ({ people, spots, now, daysFromNow }: Marketplace) => {
   const dateFromNow = (days: number) => daysFromNow(days).slice(0, 10);
 
   /** Twelve months that grow towards the present one. */

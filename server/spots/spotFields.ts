@@ -30,6 +30,12 @@ const forThoseWhoKnow =
   (spot: SpotRecord, _: unknown, context: Context) =>
     knowsTheWay(spot, context) ? read(spot, _, context) : null;
 
+/** Codes, contacts and figures that are nobody else's business. */
+const forHost =
+  <Value>(read: (spot: SpotRecord, _: unknown, context: Context) => Value) =>
+  (spot: SpotRecord, _: unknown, context: Context) =>
+    spot.hostId === context.viewer?.id ? read(spot, _, context) : null;
+
 /** Blurs the position by up to a hundred yards. */
 const coordinate = (field: 'latitude' | 'longitude') => (spot: SpotRecord, _: unknown, context: Context) =>
   knowsTheWay(spot, context) ? spot[field] : spot[field] && Number(spot[field].toFixed(3));
@@ -120,7 +126,10 @@ export const spotFields = {
     const visits = recentVisits(marketplace, spot, 60);
     return visits.length ? visits.length / guestsOf(visits).size : null;
   },
-  guestSources,
+  guestSources: forHost(guestSources),
+  dailyViews: forHost(({ dailyViews }) => dailyViews),
+  discounts: forHost(({ discounts }) => discounts),
+  contacts: forHost(({ contacts }) => contacts),
 
   hasBookedBefore: (spot: SpotRecord, _: unknown, context: Context) => hasVisit(spot, context),
   guestBanned: ({ hostId }: SpotRecord, _: unknown, { marketplace, viewer }: Context) =>

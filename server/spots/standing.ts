@@ -1,8 +1,8 @@
-import { DAY } from '../bookings/slots';
 import { isPaidVisit } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
 import type { ReviewRecord } from '../reviews/records';
 import { ratingOf, reviewsOfSpot } from '../reviews/summaries';
+import { DAY } from '../time';
 import type { SpotRecord } from './records';
 
 type Question =

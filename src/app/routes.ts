@@ -17,8 +17,8 @@ import type { SortBy, SortOrder, With } from '@/data/schema/enumerations';
 import type { AMENITY_FRAGMENT, CALENDAR_BLOCK, EXTRA_FRAGMENT } from '@/data/schema/fragments';
 import type { FragmentOf, ResultOf } from '@/data/schema/graphql';
 import type { HeaderParams } from '@/flows/headers/headerParams';
-import type { PlaceField } from '@/ui/maps/usePlaceSearch';
 import type { SearchFilter } from '@/sections/search/searchFilter';
+import type { PlaceField } from '@/ui/maps/usePlaceSearch';
 
 // Every route of the app with its parameters, one list per navigator. Types only: features import them to open
 // each other's screens by name. What each route shows stands in src/app/navigators.
@@ -228,7 +228,7 @@ export type GuestParams = SharedParams & {
     address: string;
     autocompleteRef: RefObject<PlaceField | null>;
     setAddress: (address: string) => void;
-    setCurrentLocation: () => void;
+    setCurrentLocation: () => Promise<void>;
     /** Gets nothing when the place's point can't be had. */
     setLocation: (location?: { lat: number; lng: number }) => void;
     setFocusSearch: (focused: boolean) => void;

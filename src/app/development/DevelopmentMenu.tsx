@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { graphqlClient } from '@/data/client/graphqlClient';
 import { LoginAction } from '@/data/client/session';
 import { GET_USER, useGetUser, useUpdateUser } from '@/data/operations/currentUser';
 import { backupHistory } from '@/flows/sign-in/backupHistory';
@@ -8,11 +7,12 @@ import { logOut } from '@/flows/sign-out/logOut';
 import { useLogoutContext } from '@/flows/sign-out/LogoutProvider';
 import { Palette } from '@/palette';
 import { links } from '@/platform/links';
+import { readSignedInUser } from '@/sections/auth/readSignedInUser';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { Field } from '@/ui/fields/Field';
 import type { ScreenProps } from '../navigators/Stack';
 
-/** Stands in for the screens of sign-in, account and host settings, and goes when they are there. */
+/** Short ways for developers. Changing the mode and signing out move to the account and the host settings. */
 export const DevelopmentMenu = ({ navigation }: ScreenProps) => {
   const { user } = useGetUser();
   const { updateUser } = useUpdateUser();
@@ -21,8 +21,7 @@ export const DevelopmentMenu = ({ navigation }: ScreenProps) => {
 
   const signIn = async (email: string) => {
     await LoginAction('email', { email, password: 'walkies' });
-    const { data } = await graphqlClient.query({ query: GET_USER, fetchPolicy: 'network-only' });
-    await backupHistory(navigation, data?.me ?? undefined);
+    await backupHistory(navigation, await readSignedInUser(GET_USER));
   };
 
   const switchMode = () => {

@@ -6,7 +6,7 @@ import { type NamedModal, useShowModal } from '@/flows/named-modals/useShowModal
 import { BannerAboutOthersRules } from '@/flows/rules/BannerAboutOthersRules';
 import { GuestRulesShared } from '@/flows/rules/GuestRulesShared';
 import { HostRulesShared } from '@/flows/rules/HostRulesShared';
-import { RoamcardBaner } from '@/flows/spot-selector/RoamcardBaner';
+import { RoamcardBaner } from '@/flows/membership-offer/RoamcardBaner';
 import { SpotsSelector } from '@/flows/spot-selector/SpotsSelector';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { RegularP, SemiBoldM1 } from '@/ui/text/variants';

@@ -93,6 +93,17 @@ test.each([
   if (state) expect(getStateFromPath(getPathFromState(state))).toEqual(state);
 });
 
+test('the address of an open spot leads to it, as after a reload', () => {
+  const opened = ['AppNavBarStack', 'AppDrawer', 'Guest', 'SpotDetails'].reduceRight<
+    PartialState<NavigationState>
+  >((state, name) => ({ routes: [{ name, state }] }), {
+    routes: [{ name: 'SpotDetailsScreen', params: { spot: { id: '42', title: 'Quiet meadow' } } }],
+  });
+  const [screens, params] = screensOf(getStateFromPath(getPathFromState(opened)));
+  expect(screens).toMatch(/SpotDetailsLoader$/);
+  expect(params).toMatchObject({ spot: { id: '42' } });
+});
+
 test('a linked screen has the first screen of its stack beneath it', () => {
   const drawer = getStateFromPath('visit/5')?.routes[0]?.state?.routes[0]?.state;
   expect(drawer?.routes[0]?.state?.routes.map(({ name }) => name)).toEqual([

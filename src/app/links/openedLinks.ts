@@ -1,13 +1,12 @@
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { send } from '@/data/analytics/send';
 import { baseUrl } from '@/data/client/environment';
-import { graphqlClient } from '@/data/client/graphqlClient';
 import { readSession } from '@/data/client/storedSession';
 import { within } from '@/data/client/within';
-import { GET_USER_SHORT } from '@/data/operations/currentUser';
 import { confirmAddress } from '@/flows/sign-in/confirmation';
 import { analytics } from '@/platform/analytics';
 import { links } from '@/platform/links';
+import { readUser } from './readUser';
 
 /** Nothing shows before the link that opened the app is settled, so no question about it may last longer. */
 const LIMIT = 4000;
@@ -35,11 +34,6 @@ const trackAdClick = (url: string) => {
   void send(() => analytics.logEvent('ad_open', gbraid === undefined ? {} : { marketing_param: gbraid }));
 };
 
-const readUser = async (fetchPolicy?: 'no-cache') => {
-  const { data } = await within(LIMIT, graphqlClient.query({ query: GET_USER_SHORT, fetchPolicy }));
-  return data?.me;
-};
-
 /** The path's first segment, whether the link is the app's or the site's. */
 const PLAYMATES = /^(fennock:\/\/|https?:\/\/[^/]+\/)playmates(?=[/?#]|$)/;
 
@@ -53,10 +47,10 @@ export const getAuthorizedUrl = async (openedUrl: string) => {
   if (url.includes('gbraid')) trackAdClick(url);
 
   if (isSignedIn && url.includes('listings?'))
-    return (await readUser())?.reservations?.length ? url.replace('listings', 'search') : url;
+    return (await within(LIMIT, readUser()))?.reservations?.length ? url.replace('listings', 'search') : url;
 
   if (isSignedIn && PLAYMATES.test(url)) {
-    const user = await readUser('no-cache');
+    const user = await within(LIMIT, readUser('no-cache'));
     const isReady = user?.playmatesRules || user?.activeRoamcard || user?.dogs?.length;
     return isReady ? url : url.replace(PLAYMATES, '$1playmatesStart');
   }

@@ -142,6 +142,12 @@ export const linkPaths: readonly LinkPath[] = [
     guest('SpotDetails', 'SpotDetailsLoader'),
     { region: text, spot: spotOfSlug },
   ),
+  // Only for the address of an open spot, at which a reloaded page finds it again.
+  link<SpotPhotosParams['SpotDetailsScreen']>(
+    'listings/spot/:spot',
+    guest('SpotDetails', 'SpotDetailsScreen'),
+    { spot: spotOfSlug },
+  ),
   link<GuestParams['ReservationInvitation']>('visit/:code/invite', guest('ReservationInvitation'), {
     code: text,
     guest_secret: text,

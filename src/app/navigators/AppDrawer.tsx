@@ -4,6 +4,7 @@ import { graphqlClient } from '@/data/client/graphqlClient';
 import { useGetApiKeys } from '@/data/operations/apiKeys';
 import { useGetUser } from '@/data/operations/currentUser';
 import { useLogoutContext } from '@/flows/sign-out/LogoutProvider';
+import { useAccessToken } from '@/flows/web-views/useAccessToken';
 import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';
 import { useIdentity } from '../start/useIdentity';
@@ -12,7 +13,6 @@ import { firstMode } from './firstScreens';
 import { Mode, ModeSwitch } from './ModeSwitch';
 import { Unreachable } from './Unreachable';
 import { useFirstWait } from './useFirstWait';
-import { useHasSession } from './useHasSession';
 
 const Waiting = () => (
   <View style={styles.page}>
@@ -30,11 +30,12 @@ const Modes = () => {
   const { user, loading, error } = useGetUser();
   const { loading: loadingKeys } = useGetApiKeys();
   // Without an answer only the device can tell whether somebody is signed in.
-  const hasSession = useHasSession();
-  const isCutOff = !user && error !== undefined && !isRefusal(error) && hasSession !== false;
+  const { accessToken, loading: readingSession } = useAccessToken();
+  const mayHaveSession = readingSession || accessToken !== null;
+  const isCutOff = !user && error !== undefined && !isRefusal(error) && mayHaveSession;
   const waiting = useFirstWait(loading || loadingKeys || isCutOff);
 
-  if (waiting) return isCutOff && hasSession ? <Unreachable onRetry={readAgain} /> : <Waiting />;
+  if (waiting) return isCutOff && accessToken ? <Unreachable onRetry={readAgain} /> : <Waiting />;
   return (
     <ModeSwitch initialRouteName={firstMode(user)}>
       <Mode name="Guest" getComponent={() => require('./guest/GuestNavigator').GuestNavigator} />

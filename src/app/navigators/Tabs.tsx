@@ -9,7 +9,7 @@ import type { RouteEntry } from './Stack';
 import { tabVerbs } from './tabVerbs';
 
 /** One line of a table of tabs. */
-export type TabEntry<Params = object | undefined> = Pick<RouteEntry<Params>, 'screen' | 'initialParams'> & {
+type TabEntry<Params = object | undefined> = Pick<RouteEntry<Params>, 'screen' | 'initialParams'> & {
   options?: BottomTabNavigationOptions;
 };
 

@@ -129,6 +129,14 @@ test('a sheet opens a mode by name, and closes', async () => {
   expect(navigation.getRootState()!.routes).toHaveLength(1);
 });
 
+test('the host’s chat tab asks who is signed out to sign up', async () => {
+  await openMarketplace();
+  openApp();
+  await shows('AppDrawer', 'SignUp', 'SignUpTest');
+  navigate(['AppDrawer', 'Host', 'HostTabs', 'Chat']);
+  expect(await screen.findByText('Create a free account to start using Fennock')).toBeTruthy();
+});
+
 test('a link to a tab that this guest does not have opens the first one', async () => {
   const { marketplace } = await openMarketplace('guest@fennock.example');
   marketplace.people[0]!.testGroups = { appPlaymatesMobile: true };

@@ -3,9 +3,10 @@ import { send } from '@/data/analytics/send';
 import { jsonWithoutSecrets } from '@/data/analytics/withoutSecrets';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { objToQueryString } from '@/data/client/plainHttp';
-import { GET_USER_SHORT, UPDATE_USER } from '@/data/operations/currentUser';
+import { UPDATE_USER } from '@/data/operations/currentUser';
 import { localNotifications } from '@/platform/notifications';
 import type { PushData } from '@/platform/push/types';
+import { readUser } from '../links/readUser';
 
 /**
  * What a push message opens, by its type. The values for the segments with a colon travel in the link's query,
@@ -30,11 +31,6 @@ const PATHS = new Map(
     playmatesStart: 'playmatesStart',
   }),
 );
-
-const readUser = async (fetchPolicy?: 'no-cache') => {
-  const { data } = await graphqlClient.query({ query: GET_USER_SHORT, fetchPolicy });
-  return data?.me;
-};
 
 /** The person's standing may have changed since the message was sent. */
 const currentType = async (type: string | undefined) => {

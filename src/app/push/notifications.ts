@@ -1,7 +1,7 @@
 import type { LocalNotification } from '@/platform/notifications/types';
 import type { PushMessage } from '@/platform/push/types';
 
-export interface NotificationEvents {
+interface NotificationEvents {
   /** A push message arrived while the app is on screen. */
   message: PushMessage;
   /** The app has shown a notification. */

@@ -1,10 +1,8 @@
 import { send } from '@/data/analytics/send';
-import { UUID } from '@/data/client/storageKeys';
+import { SEARCH_FILTERS, SEARCHED_PLACE, SEARCHED_REGION, UUID } from '@/data/client/storageKeys';
 import { readInitialLocation } from '@/data/device/initialLocation';
 import { randomUuid } from '@/platform/random';
 import { store } from '@/platform/store';
-
-const SEARCH_FILTERS = 'searchFilters';
 
 const nameInstallation = async () => {
   if (await store.getItem(UUID)) return;
@@ -30,8 +28,8 @@ const forgetSearchedTimes = async () => {
 /** Brings what the device keeps into the state in which a start expects it. */
 export const prepareStoredItems = () => {
   void send(nameInstallation);
-  void send(() => store.setItem('lastAddress', ''));
-  void send(() => store.setItem('lastLocation', ''));
+  void send(() => store.setItem(SEARCHED_PLACE, ''));
+  void send(() => store.setItem(SEARCHED_REGION, ''));
   void send(forgetSearchedTimes);
   void send(readInitialLocation);
 };

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackHeaderTitle } from '@/flows/web-views/BackHeaderTitle';
 import { Palette } from '@/palette';
 import { WebView } from '@/platform/web-view';
 import { CHAT_PAGE } from './chatPage';
+import { PageSpinner } from './PageSpinner';
 
 interface ChatBotWebViewProps {
   route: { params?: { onBack?: () => void } };
@@ -31,14 +32,7 @@ export const ChatBotWebView = ({ route: { params }, navigation }: ChatBotWebView
   return (
     <View style={styles.screen}>
       <BackHeaderTitle title="" onBackPress={close} />
-      {loading && (
-        <ActivityIndicator
-          aria-label="Loading"
-          size="large"
-          color={Palette.primaryGreen600}
-          style={styles.loader}
-        />
-      )}
+      {loading && <PageSpinner />}
       <WebView source={{ html: CHAT_PAGE }} style={{ marginBottom: bottom }} onMessage={onMessage} />
     </View>
   );
@@ -46,5 +40,4 @@ export const ChatBotWebView = ({ route: { params }, navigation }: ChatBotWebView
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
-  loader: { flex: 1 },
 });

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BackHeaderTitle } from '@/flows/web-views/BackHeaderTitle';
 import { buildUrl } from '@/flows/web-views/buildUrl';
 import { CloseHeaderTitle } from '@/flows/web-views/CloseHeaderTitle';
@@ -10,6 +10,7 @@ import type { WebViewHandle } from '@/platform/web-view/types';
 import type { WebViewParams } from '../routes';
 import { pageHeader } from './pageHeader';
 import { REPORT_SCRIPT, styleScript } from './pageScripts';
+import { PageSpinner } from './PageSpinner';
 
 /** The site has its full pages for this browser only. */
 const USER_AGENT =
@@ -50,12 +51,7 @@ export const WebViewScreen = ({ route: { params }, navigation }: WebViewScreenPr
         <CloseHeaderTitle title={header.title} onClosePress={close} />
       )}
       {loading ? (
-        <ActivityIndicator
-          aria-label="Loading"
-          size="large"
-          color={Palette.primaryGreen600}
-          style={styles.loader}
-        />
+        <PageSpinner />
       ) : (
         <WebView
           ref={page}
@@ -72,5 +68,4 @@ export const WebViewScreen = ({ route: { params }, navigation }: WebViewScreenPr
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
-  loader: { flex: 1 },
 });

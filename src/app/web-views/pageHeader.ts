@@ -27,7 +27,7 @@ const originOf = (address: string) => address.match(/^https?:\/\/[^/?#\\]+/i)?.[
 const withoutEnd = (address: string) => address.replace(/\/?([?#].*)?$/, '');
 
 /** Where a page says it is. */
-export interface PagePlace {
+interface PagePlace {
   origin: string;
   pathname: string;
 }

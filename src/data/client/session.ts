@@ -55,12 +55,6 @@ export interface EmailCredentials {
   password: string;
 }
 
-/**
- * What a refused call throws: the server's reply as it came, a record or a text. Only failures of the network
- * and of GraphQL are Error objects.
- */
-export type Refusal = { message?: string; error?: string } | string;
-
 export const UserSignIn = async (user: EmailCredentials) =>
   fetchWithOptions(`${baseUrl}/users/sign_in`, {
     method: 'POST',

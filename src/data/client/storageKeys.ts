@@ -1,6 +1,14 @@
 /** The device's session uuid, in the asynchronous store. */
 export const UUID = 'uuid';
 
+/** The push token that the server knows. */
+export const DEVICE_TOKEN = 'fcmToken';
+
+// What a search leaves to the next one.
+export const SEARCH_FILTERS = 'searchFilters';
+export const SEARCHED_REGION = 'lastLocation';
+export const SEARCHED_PLACE = 'lastAddress';
+
 // Flags of FastStore: true once the host has closed that card or banner.
 export const JOIN_FACEBOOK_BANNER = 'join_facebook_banner';
 export const PREFERENCES_BANNER = 'preferences_banner';

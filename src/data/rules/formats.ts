@@ -31,6 +31,8 @@ export const currencyFormat = (
   return `${americanNumber(amount, decimals, 'decimal')} ${amount === 1 ? 'credit' : 'credits'}`;
 };
 
+export const inCredits = (amount?: number | null): string => currencyFormat(amount, 2, false, true);
+
 export const roundRating = (rating: number): string => rating.toFixed(2);
 
 /** Grouped as the device's language does. */

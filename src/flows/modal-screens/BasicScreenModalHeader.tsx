@@ -1,5 +1,5 @@
-import { headerShadowStyle } from '@/ui/styles/shadows';
 import { DashHeader, type DashHeaderProps } from '@/ui/sheet/DashHeader';
+import { headerShadowStyle } from '@/ui/styles/shadows';
 
 export const BasicScreenModalHeader = (props: Omit<DashHeaderProps, 'titleShare' | 'style'>) => (
   <DashHeader {...props} titleShare={3} style={headerShadowStyle} />

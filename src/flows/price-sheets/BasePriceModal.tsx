@@ -1,5 +1,6 @@
+import { inCredits } from '@/data/rules/formats';
 import { RegularS1, SemiBoldS1 } from '@/ui/text/variants';
-import { type BasePrice, basePriceBreakdown, inCredits } from './breakdowns';
+import { type BasePrice, basePriceBreakdown } from './breakdowns';
 import type { RecordSheetProps } from './createSheetProvider';
 import { DogPriceNote } from './DogPriceNote';
 import { PriceSheet } from './PriceSheet';

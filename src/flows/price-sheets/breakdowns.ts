@@ -1,4 +1,4 @@
-import { currencyFormat, visitLengthTextFormat } from '@/data/rules/formats';
+import { inCredits, visitLengthTextFormat } from '@/data/rules/formats';
 import { totalBasePrice } from '@/data/rules/prices';
 
 type Amount = number | null | undefined;
@@ -14,8 +14,6 @@ export interface Breakdown {
   parts: PriceLine[];
   total: PriceLine;
 }
-
-export const inCredits = (amount: Amount) => currencyFormat(amount, 2, false, true);
 
 const inDollars = (amount: Amount) => `$${(amount ?? 0).toFixed(2)}`;
 

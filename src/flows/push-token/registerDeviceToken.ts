@@ -1,4 +1,5 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { DEVICE_TOKEN } from '@/data/client/storageKeys';
 import { readSession } from '@/data/client/storedSession';
 import { REGISTER_DEVICE_TOKEN } from '@/data/operations/account';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
@@ -6,17 +7,14 @@ import { os } from '@/platform/os';
 import { push } from '@/platform/push';
 import { store } from '@/platform/store';
 
-/** The token that the server knows. */
-const KEY = 'fcmToken';
-
 const register = async () => {
-  if (await store.getItem(KEY)) return;
+  if (await store.getItem(DEVICE_TOKEN)) return;
   const token = await push.token();
   if (!token) return;
   const { userToken } = await readSession();
   await graphqlClient.mutate({ mutation: REGISTER_DEVICE_TOKEN, variables: { platform: os, token } });
   // Another person may have signed in meanwhile, and the server must hear of this phone again.
-  if ((await readSession()).userToken === userToken) await store.setItem(KEY, token);
+  if ((await readSession()).userToken === userToken) await store.setItem(DEVICE_TOKEN, token);
 };
 
 let running: Promise<void> | undefined;

@@ -1,9 +1,9 @@
 import { differenceInMinutes } from 'date-fns';
-import { trackAmplitudeEvent, logAppsflyerEvent, trackEvent } from '@/data/analytics/track';
 import { TrackDimension, TrackEvent } from '@/data/analytics/events';
 import { send } from '@/data/analytics/send';
-import { GET_USER_SHORT } from '@/data/operations/currentUser';
+import { logAppsflyerEvent, trackAmplitudeEvent, trackEvent } from '@/data/analytics/track';
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { GET_USER_SHORT } from '@/data/operations/currentUser';
 import { store } from '@/platform/store';
 import { tikTok } from '@/platform/tiktok';
 import type { SignedInUser } from './postActions';

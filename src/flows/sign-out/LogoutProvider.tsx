@@ -16,7 +16,7 @@ export const LogoutProvider = ({ children }: PropsWithChildren) => {
     loggingOutFinished: () => setLoggingOut(false),
   }));
   const value = useMemo(() => ({ loggingOut, ...actions }), [loggingOut, actions]);
-  return <LogoutContext.Provider value={value}>{children}</LogoutContext.Provider>;
+  return <LogoutContext value={value}>{children}</LogoutContext>;
 };
 
 /** None outside the provider. */

@@ -2,7 +2,7 @@ import { attempt } from '@/data/analytics/attempt';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { UserSignOut } from '@/data/client/session';
 import { disconnectActionCable } from '@/data/client/splitTransport';
-import { UUID } from '@/data/client/storageKeys';
+import { DEVICE_TOKEN, UUID } from '@/data/client/storageKeys';
 import { readSession } from '@/data/client/storedSession';
 import { updateField } from '@/data/client/updateField';
 import { within } from '@/data/client/within';
@@ -16,7 +16,7 @@ import { navigateToDrawer } from '../navigation/modes';
 /** What the device keeps of one person. */
 const SESSION_KEYS = [
   'userCreds',
-  'fcmToken',
+  DEVICE_TOKEN,
   'install_the_app_source',
   'chats',
   'tosAgree',
@@ -44,7 +44,7 @@ const leaveServer = async (userId: string | null) => {
       userId && graphqlClient.mutate({ mutation: UPDATE_USER, variables: { id: userId, pushesCount: 0 } }),
     () => localNotifications.clear(),
     async () => {
-      const token = (await store.getItem('fcmToken')) ?? '';
+      const token = (await store.getItem(DEVICE_TOKEN)) ?? '';
       await graphqlClient.mutate({ mutation: INVALIDATE_DEVICE_TOKEN, variables: { token } });
     },
   ];

@@ -74,6 +74,7 @@ test('a transfer tells its progress; an aborted one stores nothing', async () =>
   const finished = await start('finished.jpg');
   await finished.promise;
   expect(finished.onProgress).toHaveBeenLastCalledWith(100);
-  expect([...server.marketplace.files.keys()]).toContain('USER-1-finished.jpg');
-  expect([...server.marketplace.files.keys()]).not.toContain('USER-1-aborted.jpg');
+  const stored = [...server.marketplace.files.keys()].join();
+  expect(stored).toContain('USER-1-finished.jpg');
+  expect(stored).not.toContain('aborted');
 });

@@ -1,4 +1,6 @@
-import { Clipboard } from 'react-native';
+import { setStringAsync } from 'expo-clipboard';
 import type { CopyText } from './types';
 
-export const copyText: CopyText = async (text) => Clipboard.setString(text);
+export const copyText: CopyText = async (text) => {
+  await setStringAsync(text);
+};

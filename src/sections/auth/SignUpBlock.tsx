@@ -1,7 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TrackDimension, TrackEvent } from '@/data/analytics/events';
-import { trackBackEndEvent, trackEvent } from '@/data/analytics/track';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import type { Navigation } from '@/flows/navigation/types';
 import { backupHistory } from '@/flows/sign-in/backupHistory';
@@ -10,6 +8,7 @@ import { signUpAttribution } from './attribution';
 import { EmailSignUpEntry } from './EmailSignUpEntry';
 import { SocialSignUpButtons } from './SocialSignUpButtons';
 import { TextAction } from './TextAction';
+import { trackSignUpPage } from './trackSignUpPage';
 
 export interface SignUpBlockProps {
   /** The tab that it stands on. */
@@ -21,10 +20,7 @@ export interface SignUpBlockProps {
 export const SignUpBlock = ({ createdFrom, navigation }: SignUpBlockProps) => {
   const [attribution] = useState(() => signUpAttribution(createdFrom ?? CreatedFrom.AccountApp));
 
-  useEffect(() => {
-    trackBackEndEvent('signup_page_view');
-    trackEvent(TrackEvent.SignUp, { [TrackDimension.Guest]: 'New' });
-  }, []);
+  useEffect(trackSignUpPage, []);
 
   const open = (screen: 'SignUpEmail' | 'SignIn') =>
     navigation.navigate('Login', { screen, params: { createdFrom } });

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { TrackDimension, TrackEvent } from '@/data/analytics/events';
-import { trackAmplitudeEvent, trackBackEndEvent, trackEvent } from '@/data/analytics/track';
+import { trackAmplitudeEvent } from '@/data/analytics/track';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import type { Navigation } from '@/flows/navigation/types';
 import { backupHistory } from '@/flows/sign-in/backupHistory';
@@ -16,6 +15,7 @@ import { signUpAttribution } from './attribution';
 import { SignUpFields } from './SignUpFields';
 import { SocialSignUpButtons } from './SocialSignUpButtons';
 import { TextAction } from './TextAction';
+import { trackSignUpPage } from './trackSignUpPage';
 import { useEmailSignUp } from './useEmailSignUp';
 
 interface SignUpModalProps {
@@ -43,8 +43,7 @@ export const SignUpModal = ({ present, onClose, navigation, createdFrom }: SignU
 
   useEffect(() => {
     if (!present) return;
-    trackBackEndEvent('signup_page_view');
-    trackEvent(TrackEvent.SignUp, { [TrackDimension.Guest]: 'New' });
+    trackSignUpPage();
     void trackAmplitudeEvent('signuppageview');
   }, [present]);
 

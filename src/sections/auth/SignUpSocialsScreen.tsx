@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { GuestScreenProps, LoginParams } from '@/app/routes';
-import { TrackDimension, TrackEvent } from '@/data/analytics/events';
-import { trackAmplitudeEvent, trackBackEndEvent, trackEvent } from '@/data/analytics/track';
+import { trackAmplitudeEvent } from '@/data/analytics/track';
 import { backupHistory } from '@/flows/sign-in/backupHistory';
 import { RegularP } from '@/ui/text/variants';
 import { PageTitle } from '@/ui/touchables/PageTitle';
@@ -11,6 +10,7 @@ import { AuthPage } from './AuthPage';
 import { EmailSignUpEntry } from './EmailSignUpEntry';
 import { SocialSignUpButtons } from './SocialSignUpButtons';
 import { TextAction } from './TextAction';
+import { trackSignUpPage } from './trackSignUpPage';
 
 export const SignUpSocialsScreen = ({
   route,
@@ -21,8 +21,7 @@ export const SignUpSocialsScreen = ({
   const focused = useIsFocused();
 
   useEffect(() => {
-    trackBackEndEvent('signup_page_view');
-    trackEvent(TrackEvent.SignUp, { [TrackDimension.Guest]: 'New' });
+    trackSignUpPage();
     void trackAmplitudeEvent('signuppageview');
   }, []);
 

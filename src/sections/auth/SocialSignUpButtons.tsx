@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CurrentUser } from '@/data/operations/currentUser';
 import { appleSignIn } from '@/platform/apple-sign-in';
@@ -8,6 +7,7 @@ import { RegularS1 } from '@/ui/text/variants';
 import type { SignUpAttribution } from './attribution';
 import { AppleLoginButton, FacebookLoginButton, GoogleLoginButton } from './loginButtons';
 import { appleLogin, facebookSignUp, googleLogin, type SocialSignUp } from './socialSignUp';
+import { useOneAtATime } from './useOneAtATime';
 
 interface SocialSignUpButtonsProps {
   attribution: SignUpAttribution;
@@ -16,15 +16,12 @@ interface SocialSignUpButtonsProps {
 
 /** The ways to sign up without a password. */
 export const SocialSignUpButtons = ({ attribution, onDone }: SocialSignUpButtonsProps) => {
-  const [busy, setBusy] = useState(false);
+  const { busy, run } = useOneAtATime();
 
   const button = (signUp: SocialSignUp) => ({
     withText: false,
     disabled: busy,
-    onPress: () => {
-      setBusy(true);
-      void signUp(onDone, () => setBusy(false), attribution);
-    },
+    onPress: () => void run(() => signUp(onDone, undefined, attribution)),
   });
 
   return (

@@ -1,5 +1,5 @@
-import { logAppsflyerEvent } from '@/data/analytics/track';
 import { send } from '@/data/analytics/send';
+import { logAppsflyerEvent } from '@/data/analytics/track';
 import { facebook } from '@/platform/facebook';
 
 /** Tells the services behind the ads of a sign-up; of a host's as a lead. */

@@ -10,6 +10,12 @@ const GUEST = 'guest@fennock.example';
 
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 const press = (title: string) => fireEvent.press(screen.getByRole('button', { name: title }));
+/** Before the button can show that it is busy. */
+const pressTwice = (title: string) =>
+  act(() => {
+    press(title);
+    press(title);
+  });
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -30,6 +36,19 @@ test('a refused sign-in says why and keeps what was typed; the next one lets the
   server.session.email = GUEST;
   press('Sign in');
   await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestTabs', 'Explore', 'Home']));
+});
+
+test('two quick presses open a service’s dialog once', async () => {
+  await openApp();
+  open('Guest', { screen: 'Login', params: { screen: 'SignIn' } });
+  await screen.findByTestId('SignInScreen');
+  const ask = jest.spyOn(googleSignIn, 'signIn').mockResolvedValue(undefined);
+  pressTwice('Sign in with Google');
+  expect(ask).toHaveBeenCalledTimes(1);
+  // A cancel lets the person try again.
+  await act(async () => undefined);
+  press('Sign in with Google');
+  expect(ask).toHaveBeenCalledTimes(2);
 });
 
 test('who signs up by e-mail for an action gets one account and goes on with the action', async () => {
@@ -77,7 +96,8 @@ test('a tab signs up who has no account yet under its own name, and stays', asyn
     server.session.email = GUEST;
     return Response.json({ userEmail: GUEST, userToken: 'token', userUuid: 'uuid' });
   });
-  press('Sign up with Google');
+  pressTwice('Sign up with Google');
+  expect(googleSignIn.signIn).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('button', { name: 'Sign up with Apple' })).toBeDisabled();
 
   await waitFor(() => expect(screen.queryByText('Create a free account to start using Fennock')).toBeNull());

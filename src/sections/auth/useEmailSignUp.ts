@@ -12,7 +12,7 @@ import { createdPlatform } from './attribution';
 import { type SignUpForm, signUpFault } from './signUpFault';
 import { useOneAtATime } from './useOneAtATime';
 
-export type NewUser = NonNullable<ResultOf<typeof USER_SIGN_UP_MUTATION>['signUp']>;
+type NewUser = NonNullable<ResultOf<typeof USER_SIGN_UP_MUTATION>['signUp']>;
 
 const EMPTY: SignUpForm = { email: '', firstname: '', lastname: '', password: '' };
 

@@ -36,6 +36,7 @@ const openSession = async (...credentials: Credentials) => {
 export const useSignIn = (navigation: Navigation, params: NonNullable<LoginParams['SignIn']>) => {
   const [attribution] = useState(() => signUpAttribution(signUpOrigin(params)));
   const { busy: loading, run } = useOneAtATime();
+  const { run: runWithService } = useOneAtATime();
 
   const signIn = async (...credentials: Credentials) => {
     const user = await openSession(...credentials);
@@ -56,7 +57,7 @@ export const useSignIn = (navigation: Navigation, params: NonNullable<LoginParam
 
   /** `tell` shows a failure of the service's own; it shows nothing when the person cancels there. */
   const withService = (ask: () => Promise<Credentials | undefined>, tell: (failure: unknown) => void) => () =>
-    void ask().then((credentials) => credentials && signIn(...credentials), tell);
+    void runWithService(() => ask().then((credentials) => credentials && signIn(...credentials), tell));
 
   const signInWithApple = withService(
     async () => {

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { currencyFormat } from '@/data/rules/formats';
+import { inCredits } from '@/data/rules/formats';
 import { Divider } from '@/ui/fields/Divider';
 import { CheckBox } from '@/ui/marks/CheckBox';
 import { MediumP, RegularS1 } from '@/ui/text/variants';
@@ -48,7 +48,7 @@ export const ExtraListItem = <Extra extends ExtraFields>({
       <View style={styles.texts}>
         <View style={styles.row}>
           <MediumP flex={1}>{item.title}</MediumP>
-          <MediumP align="right">{currencyFormat(item.price, 2, false, true)}</MediumP>
+          <MediumP align="right">{inCredits(item.price)}</MediumP>
         </View>
         <RegularS1 color="mediumGray">{item.description}</RegularS1>
       </View>

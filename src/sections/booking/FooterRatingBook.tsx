@@ -1,20 +1,17 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { GuestParams, Spot } from '@/app/routes';
+import type { Spot } from '@/app/routes';
 import { useGetSpot } from '@/data/operations/spots';
-import { currencyFormat, roundRating } from '@/data/rules/formats';
+import { inCredits, roundRating } from '@/data/rules/formats';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { os } from '@/platform/os';
 import { Button } from '@/ui/buttons/Button';
 import { Row } from '@/ui/layout/Row';
-import { iosShadowStyle } from '@/ui/styles/shadows';
+import { footerEdgeStyle } from '@/ui/styles/shadows';
 import { MediumS1, RegularS1, SemiBoldP } from '@/ui/text/variants';
-import { SafetyWarningModal } from './SafetyWarningModal';
+import { BookingGates } from './BookingGates';
 import { useBookingActions } from './useBookingActions';
-import { VerifyPhoneModal } from './VerifyPhoneModal';
 
 interface FooterRatingBookProps {
   spot: Spot;
@@ -27,21 +24,14 @@ interface BarProps extends FooterRatingBookProps {
 }
 
 const Bar = ({ spot, refetch, isSpotDetails }: BarProps) => {
-  const navigation = useNavigation<NavigationProp<GuestParams>>();
   const { bottom } = useSafeAreaInsets();
   const booking = useBookingActions(spot, refetch);
   const { price, rating, reviewsCount, guestBanned } = spot;
 
-  const closeWarning = () => booking.setOpenFrom(null);
-  const backToSpotDetails = () => {
-    closeWarning();
-    navigation.goBack();
-  };
-
   return (
     <Row self="stretch" content="space-between" style={[styles.bar, { paddingBottom: 12 + bottom }]}>
       <View>
-        <SemiBoldP>{currencyFormat(price, undefined, undefined, true)}</SemiBoldP>
+        <SemiBoldP>{inCredits(price)}</SemiBoldP>
         <RegularS1>per dog per hour</RegularS1>
         {!!reviewsCount && (
           <Row>
@@ -59,20 +49,7 @@ const Bar = ({ spot, refetch, isSpotDetails }: BarProps) => {
           style={styles.book}
         />
       )}
-      <SafetyWarningModal
-        spot={spot}
-        openFrom={booking.openFrom}
-        present={!!booking.openFrom}
-        onClose={closeWarning}
-        onBookPress={booking.continueBooking}
-        onMessagePress={booking.askHost}
-        backToSpotDetails={isSpotDetails ? undefined : backToSpotDetails}
-      />
-      <VerifyPhoneModal
-        verifyOpen={booking.verifyOpen}
-        setVerifyOpen={booking.setVerifyOpen}
-        navigation={navigation}
-      />
+      <BookingGates spot={spot} booking={booking} isSpotDetails={isSpotDetails} />
     </Row>
   );
 };
@@ -88,7 +65,7 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     paddingHorizontal: 16,
     backgroundColor: Palette.white,
-    ...(os === 'android' ? { borderTopWidth: 1, borderTopColor: Palette.softGray } : iosShadowStyle),
+    ...footerEdgeStyle,
   },
   book: { width: 160 },
 });

@@ -5,12 +5,13 @@ export interface PricePreviewState<Price> {
   loading: boolean;
   /** A request has ended, in an answer or a failure. */
   settled: boolean;
+  /** Why the newest request failed. */
+  error?: unknown;
 }
 
 interface PricePreviewOptions<Selection, Price> {
   ask: (selection: Selection) => Promise<Price>;
   onChange: (state: PricePreviewState<Price>) => void;
-  onFailure: (error: unknown) => void;
 }
 
 /**
@@ -20,12 +21,11 @@ interface PricePreviewOptions<Selection, Price> {
 export const createPricePreview = <Selection, Price>({
   ask,
   onChange,
-  onFailure,
 }: PricePreviewOptions<Selection, Price>) => {
   let state: PricePreviewState<Price> = { price: undefined, loading: false, settled: false };
   let newest = 0;
-  /** What the newest request asked for, unless it failed. */
-  let current: { key: string; answer: Promise<Price | undefined> } | undefined;
+  /** The newest request, while it is on its way. */
+  let pending: { key: string; answer: Promise<Price | undefined> } | undefined;
 
   const change = (next: Partial<PricePreviewState<Price>>) => {
     state = { ...state, ...next };
@@ -36,25 +36,28 @@ export const createPricePreview = <Selection, Price>({
     try {
       const price = await ask(selection);
       if (number !== newest) return undefined;
+      pending = undefined;
       change({ price, loading: false, settled: true });
       return price;
     } catch (error) {
       if (number !== newest) return undefined;
-      current = undefined;
-      change({ loading: false, settled: true });
-      onFailure(error);
+      pending = undefined;
+      change({ loading: false, settled: true, error });
       return undefined;
     }
   };
 
-  /** The price of that selection, from the server unless it is at hand; none after a failure or a newer request. */
+  /**
+   * The price of that selection as the server has it now: credits may have been spent elsewhere since the last
+   * answer. None after a failure or a newer request.
+   */
   return (selection: Selection) => {
     const key = JSON.stringify(selection);
-    if (current?.key === key) return current.answer;
+    if (pending?.key === key) return pending.answer;
     newest += 1;
-    change({ loading: true });
+    change({ loading: true, error: undefined });
     const answer = request(selection, newest);
-    current = { key, answer };
+    pending = { key, answer };
     return answer;
   };
 };

@@ -5,13 +5,8 @@ import { showAlert } from '@/platform/alert';
 import { type TRY_RESERVE_MUTATION, useTryReserve } from './documents';
 import { createPricePreview, type PricePreviewState } from './pricePreview';
 
-export type PriceSelection = VariablesOf<typeof TRY_RESERVE_MUTATION>;
+type PriceSelection = VariablesOf<typeof TRY_RESERVE_MUTATION>;
 export type Price = NonNullable<ResultOf<typeof TRY_RESERVE_MUTATION>['tryReserve']>;
-
-const showFailure = (error: unknown) => {
-  const message = graphqlErrorString(error);
-  if (message) showAlert('Error', message);
-};
 
 /**
  * The server's price of a booking, or of the change of a booked visit, asked for anew with each change of what is
@@ -32,13 +27,19 @@ export const usePricePreview = (selection: PriceSelection) => {
         return data.tryReserve;
       },
       onChange: setState,
-      onFailure: showFailure,
     }),
   );
 
   const follow = useEffectEvent(() => void askPrice(selection));
   const key = JSON.stringify(selection);
   useEffect(() => follow(), [key]);
+
+  // Not where the request fails: whoever has left by then is told nothing.
+  const { error } = state;
+  useEffect(() => {
+    const message = graphqlErrorString(error);
+    if (message) showAlert('Error', message);
+  }, [error]);
 
   return { ...state, askPrice };
 };

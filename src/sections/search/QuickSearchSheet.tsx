@@ -7,12 +7,12 @@ import { Row } from '@/ui/layout/Row';
 import type { PlaceField } from '@/ui/maps/usePlaceSearch';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
-import { trackGuestEvent } from './trackGuestEvent';
 import { type Availability, QuickSearchForm } from './QuickSearchForm';
 import { quickSearchEvents } from './quickSearchEvents';
 import { SearchField } from './SearchField';
 import { withoutFilters } from './searchFilter';
 import type { SearchHeaderOptions } from './searchHeaderOptions';
+import { trackGuestEvent } from './trackGuestEvent';
 
 interface QuickSearchSheetProps extends SearchHeaderOptions {
   present: boolean;
@@ -46,13 +46,24 @@ export const QuickSearchSheet = ({
   const [opening, setOpening] = useState({ present, count: 0 });
   if (opening.present !== present) setOpening({ present, count: opening.count + Number(present) });
 
+  /** Finding the address can take seconds. What the guest types meanwhile stays. */
+  const fillInAddress = async () => {
+    const field = placeField.current;
+    if (!field) return;
+    const textBefore = field.getAddressText();
+    const handleChangeText = (address: string) => {
+      if (placeField.current?.getAddressText() === textBefore) field.handleChangeText(address);
+    };
+    await setupCurrentPosition?.({ ...field, handleChangeText });
+  };
+
   const openPlaces = () => {
     setPresent(false);
     navigation.navigate('SearchPlaces', {
       address: place,
       autocompleteRef: placeField,
       setAddress: setPlace,
-      setCurrentLocation: () => placeField.current && setupCurrentPosition?.(placeField.current),
+      setCurrentLocation: fillInAddress,
       setLocation: (location) => {
         point.current = location;
       },

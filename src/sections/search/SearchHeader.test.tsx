@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { analytics } from '@/platform/analytics';
 import { store } from '@/platform/store';
@@ -76,7 +76,7 @@ test('searches where and when the guest chose, first there and then with the fil
 
 test('the place screen fills in where the guest is; closed, it leaves the sheet as the search has it', async () => {
   await store.setItem('lastAddress', 'Fremont');
-  await show({ setupCurrentPosition: (field) => field.setAddressText('Ballard') });
+  await show({ setupCurrentPosition: async (field) => field.setAddressText('Ballard') });
   const openNext = async () =>
     fireEvent.press((await screen.findAllByRole('button', { name: /Fremont/ })).at(-1)!);
   await openNext();
@@ -88,4 +88,21 @@ test('the place screen fills in where the guest is; closed, it leaves the sheet 
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(await screen.findByRole('checkbox', { name: 'After 5pm' })).not.toBeChecked();
   expect(screen.getAllByText('Fremont')).toHaveLength(2);
+});
+
+test('an address is waited for, and leaves what was typed meanwhile', async () => {
+  await store.setItem('lastAddress', 'Fremont');
+  let find = (_address: string) => {};
+  const found = new Promise<string>((resolve) => {
+    find = resolve;
+  });
+  await show({ setupCurrentPosition: async (field) => field.handleChangeText(await found) });
+  fireEvent.press(await screen.findByRole('button', { name: /Fremont/ }));
+  fireEvent.press((await screen.findAllByRole('button', { name: /Fremont/ })).at(-1)!);
+  fireEvent.press(await screen.findByText('Current location'));
+  fireEvent.changeText(screen.getByPlaceholderText('Search location'), 'green');
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  await act(async () => find('Ballard'));
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  expect(screen.getByDisplayValue('green')).toBeOnTheScreen();
 });

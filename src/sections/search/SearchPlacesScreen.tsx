@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
 import { TrackEvent } from '@/data/analytics/events';
@@ -7,14 +7,15 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import type { PlaceSuggestion } from '@/platform/places';
 import { InputClearButton } from '@/ui/buttons/InputClearButton';
+import { Loader } from '@/ui/feedback/Loader';
 import { TextInput, type TextInputHandle } from '@/ui/fields/TextInput';
 import { Row } from '@/ui/layout/Row';
 import { useFocusWithin } from '@/ui/maps/useFocusWithin';
 import { usePlaceSearch } from '@/ui/maps/usePlaceSearch';
 import { Fonts } from '@/ui/text/fonts';
 import { MediumP } from '@/ui/text/variants';
-import { trackGuestEvent } from './trackGuestEvent';
 import { SearchRow } from './SearchRow';
+import { trackGuestEvent } from './trackGuestEvent';
 
 /** The screen has come in by then, and the keyboard doesn't hold it up. */
 const FOCUS_DELAY = 500;
@@ -47,9 +48,17 @@ export const SearchPlacesScreen = ({ navigation, route: { params } }: GuestScree
     return () => clearTimeout(timer);
   }, []);
 
+  /** Where a place lies, and where the guest is, can take seconds to find. */
+  const [isFinding, setIsFinding] = useState(false);
+  const showUntil = async (found: Promise<void>) => {
+    setIsFinding(true);
+    await found;
+    setIsFinding(false);
+  };
+
   const pick = (place: PlaceSuggestion) => {
     Keyboard.dismiss();
-    void choose(place);
+    void showUntil(choose(place));
   };
 
   return (
@@ -78,10 +87,11 @@ export const SearchPlacesScreen = ({ navigation, route: { params } }: GuestScree
         </View>
       </Row>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.places}>
-        <Row self="stretch" onPress={setCurrentLocation} style={styles.current}>
+        <Row self="stretch" onPress={() => void showUntil(setCurrentLocation())} style={styles.current}>
           <Icons.PositionIcon />
           <MediumP margin={{ left: 12 }}>Current location</MediumP>
         </Row>
+        {isFinding && <Loader />}
         {suggestions.map((place) => (
           <SearchRow key={place.place_id} place={place} onPress={() => pick(place)} />
         ))}

@@ -14,6 +14,7 @@ import {
   type Boundaries,
   centerWithZoomedDelta,
   MAP_PADDING,
+  pointOf,
   regionToShow,
   type SearchRegion,
   withSpans,
@@ -33,7 +34,6 @@ interface SpotsMapProps {
 }
 
 const isOnMap = (spot: FoundSpot): spot is FoundSpot & MapPoint => !!spot.latitude && !!spot.longitude;
-const pointOf = ({ latitude, longitude }: MapPoint) => ({ lat: latitude, lng: longitude });
 
 /** The results on a map, from which the guest can search again. */
 export const SpotsMap = ({

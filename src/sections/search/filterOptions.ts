@@ -1,7 +1,7 @@
 import { Availability, FenceHeight, SortBy } from '@/data/schema/enumerations';
 
 /** 0 is an option like any other: no restriction. */
-export interface FilterOption {
+interface FilterOption {
   value: number | string;
   label: string;
 }

@@ -8,6 +8,8 @@ interface Point {
   lng: number;
 }
 
+export const pointOf = ({ latitude, longitude }: MapPoint): Point => ({ lat: latitude, lng: longitude });
+
 /** Where to search: around a point, inside a box, or where the server thinks best. */
 export type Boundaries = Point | { ne: Point; sw: Point } | undefined;
 

@@ -4,7 +4,7 @@ import type { Enclosure, FenceHeight, PresenceState } from '@/data/schema/enumer
 import type { SPOTS_PAGED_WITH_BOX_QUERY } from './documents';
 
 /** Hours from and to which a part of the day lasts. */
-export type DayPart = [from: number, to: number];
+type DayPart = [from: number, to: number];
 
 export const DAY_PARTS: DayPart[] = [
   [0, 12],

@@ -14,7 +14,7 @@ export interface SearchHeaderOptions {
   /** Searches around a point. */
   setLocation?: (point: { lat: number; lng: number }) => void;
   /** Fills a place field with the guest's current address. */
-  setupCurrentPosition?: (field: PlaceFieldHandle) => void;
+  setupCurrentPosition?: (field: PlaceFieldHandle) => Promise<void>;
   /** Whether the map shows and not the list. */
   mapView?: boolean;
   /** Changes between the two. */

@@ -1,5 +1,6 @@
 import { TrackEvent } from '@/data/analytics/events';
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { SEARCHED_PLACE } from '@/data/client/storageKeys';
 import { shareMessage } from '@/data/device/shareMessage';
 import { SEARCH_SHORT_URL } from '@/data/operations/spotLinks';
 import { showAlert } from '@/platform/alert';
@@ -16,7 +17,7 @@ const getLink = async ({ availableDates, ...filter }: SearchFilter, boundaries: 
     filters: { ...filter, availableDates: availableDates?.map((day) => day.toJSON()) },
     utmMedium: 'mobileapp',
     utmSource: 'search_share',
-    location: await store.getItem('lastAddress'),
+    location: await store.getItem(SEARCHED_PLACE),
   };
   const { data } = await graphqlClient.query({ query: SEARCH_SHORT_URL, variables });
   return data?.shareListingsLink;

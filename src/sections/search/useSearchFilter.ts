@@ -1,9 +1,8 @@
 import { type SetStateAction, useCallback, useEffect, useRef, useState } from 'react';
+import { SEARCH_FILTERS } from '@/data/client/storageKeys';
 import { store } from '@/platform/store';
 import { isRecord, readRouteFilter, readSearchFilter } from './readSearchFilter';
 import type { SearchFilter } from './searchFilter';
-
-const SEARCH_FILTERS = 'searchFilters';
 
 /** The filters of the route, else those of the last search. */
 const restore = async (params?: object) => {

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { SEARCHED_REGION } from '@/data/client/storageKeys';
 import { initialLocation, setInitialLocation } from '@/data/device/initialLocation';
 import { getIpPosition } from '@/data/device/ipPosition';
 import { askTrackingPermission } from '@/data/device/permissions';
@@ -8,18 +9,15 @@ import { DEFAULT_DELTA } from '@/data/rules/constants';
 import type { MapPoint } from '@/platform/maps/types';
 import { store } from '@/platform/store';
 import type { PlaceFieldHandle } from '@/ui/buttons/InputClearButton';
-import type { Boundaries, SearchRegion } from './mapRegions';
+import { type Boundaries, pointOf, type SearchRegion } from './mapRegions';
 import type { UserPosition } from './searchRequest';
 
-const LAST_LOCATION = 'lastLocation';
-
 const positionAt = ({ latitude, longitude }: MapPoint) => ({ latitude, longitude, ...DEFAULT_DELTA });
-const pointOf = ({ latitude, longitude }: MapPoint) => ({ lat: latitude, lng: longitude });
 
 /** Of a box its corner is kept. */
 const keepRegion = (boundaries: Boundaries) => {
   const point = boundaries && 'ne' in boundaries ? boundaries.sw : boundaries;
-  return store.setItem(LAST_LOCATION, JSON.stringify(point?.lat && point.lng ? point : ''));
+  return store.setItem(SEARCHED_REGION, JSON.stringify(point?.lat && point.lng ? point : ''));
 };
 
 /** The centre that a link names, when there is such a place. */
@@ -84,7 +82,7 @@ export const useSearchRegion = (params?: object) => {
 
   useEffect(() => {
     const start = async () => {
-      const stored = await store.getItem(LAST_LOCATION);
+      const stored = await store.getItem(SEARCHED_REGION);
       if (!stored && !params) return getCurrentPosition({ updateUserPosition: true });
       const center = centerOf(params);
       if (center) updateBoundaries(center);
@@ -98,13 +96,9 @@ export const useSearchRegion = (params?: object) => {
   useEffect(() => () => void keepRegion(region.boundaries), [region]);
 
   /** Makes a place field suggest the places around the guest. */
-  const setupCurrentPosition = useCallback((field: PlaceFieldHandle) => {
-    const seek = (text?: string) => {
-      if (text === undefined) return;
-      field.setAddressText(text);
-      field.handleChangeText(text);
-    };
-    findAddress(setUserPosition).then(seek, () => undefined);
+  const setupCurrentPosition = useCallback(async (field: PlaceFieldHandle) => {
+    const address = await findAddress(setUserPosition).catch(() => undefined);
+    if (address !== undefined) field.handleChangeText(address);
   }, []);
 
   return {

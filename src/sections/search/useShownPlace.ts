@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
+import { SEARCHED_PLACE } from '@/data/client/storageKeys';
 import { store } from '@/platform/store';
-
-const LAST_ADDRESS = 'lastAddress';
 
 const locationOf = (params: object) =>
   'location' in params && typeof params.location === 'string' ? params.location : '';
@@ -15,12 +14,12 @@ export const useShownPlace = (params?: object) => {
   const place = isPicked ? picked.place : params ? locationOf(params) : lastAddress;
 
   useEffect(() => {
-    if (!params) void store.getItem(LAST_ADDRESS).then((last) => setLastAddress(last ?? ''));
-    else if (!locationOf(params)) void store.setItem(LAST_ADDRESS, '');
+    if (!params) void store.getItem(SEARCHED_PLACE).then((last) => setLastAddress(last ?? ''));
+    else if (!locationOf(params)) void store.setItem(SEARCHED_PLACE, '');
   }, [params]);
 
   useEffect(() => {
-    if (place) void store.setItem(LAST_ADDRESS, place);
+    if (place) void store.setItem(SEARCHED_PLACE, place);
   }, [place]);
 
   return [place, (next: string) => setPicked({ place: next, params })] as const;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { currencyFormat } from '@/data/rules/formats';
+import { inCredits } from '@/data/rules/formats';
 import { Icons } from '@/icons/Icons';
 import { Row } from '@/ui/layout/Row';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
@@ -16,7 +16,7 @@ export const ExtraItem = ({ extra: { title, price, description } }: ExtraItemPro
     <View style={styles.texts}>
       <Row self="stretch" items="flex-start" style={styles.title}>
         <SemiBoldP flex={1}>{title}</SemiBoldP>
-        <RegularP color="primaryGreen500">{currencyFormat(price, 2, false, true)}</RegularP>
+        <RegularP color="primaryGreen500">{inCredits(price)}</RegularP>
       </Row>
       {!!description && <RegularP color="deepGray">{description}</RegularP>}
     </View>

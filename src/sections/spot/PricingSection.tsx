@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Spot } from '@/app/routes';
-import { currencyFormat } from '@/data/rules/formats';
+import { inCredits } from '@/data/rules/formats';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
@@ -30,7 +30,7 @@ export const PricingSection = ({ spot, isRoamcardUser, onLearnPress }: PricingSe
     <View style={styles.lines}>
       <View style={styles.card}>
         <RegularP>
-          <BoldP>{currencyFormat(spot.price, 2, false, true)}</BoldP> per dog per hour
+          <BoldP>{inCredits(spot.price)}</BoldP> per dog per hour
         </RegularP>
         <RegularS1 color="mediumGray">See the exact cost at checkout</RegularS1>
       </View>

@@ -2,23 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { NotAvailableLayout } from '@/ui/feedback/NotAvailableLayout';
 import { LoadableImage } from '@/ui/images/LoadableImage';
+import { photoColumns } from '@/ui/images/photoColumns';
 
 interface ReviewImageProps {
   urls: readonly string[];
   onPress: () => void;
 }
-
-/** By the number of pictures: which of them stand in each column, from the top down. */
-const COLUMNS = [
-  [],
-  [[0]],
-  [[0], [1]],
-  [[0], [1, 2]],
-  [
-    [0, 2],
-    [1, 3],
-  ],
-];
 
 const FULL_HEIGHT = 198;
 const HALF_HEIGHT = 97;
@@ -27,7 +16,6 @@ const HALF_HEIGHT = 97;
 export const ReviewImage = ({ urls, onPress }: ReviewImageProps) => {
   const [isPortrait, setIsPortrait] = useState(false);
   if (!urls.length) return null;
-  const columns = COLUMNS[Math.min(urls.length, 4)]!;
   const heightIn = (column: number[]) =>
     urls.length === 3 && column.length === 2 ? HALF_HEIGHT : FULL_HEIGHT;
 
@@ -38,7 +26,7 @@ export const ReviewImage = ({ urls, onPress }: ReviewImageProps) => {
       onPress={onPress}
       style={[styles.grid, urls.length === 1 && isPortrait && styles.half]}
     >
-      {columns.map((column, index) => (
+      {photoColumns(urls.length).map((column, index) => (
         <View key={index} style={styles.column}>
           {column.map((picture) => (
             <View key={picture} style={{ height: heightIn(column) }}>

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import type { GuestScreenProps, SpotPhotosParams } from '@/app/routes';
 import { useGetUser } from '@/data/operations/currentUser';
 import { lastSeenSpot, useGetSpot } from '@/data/operations/spots';
-import { SafetyWarningModal } from '@/sections/booking/SafetyWarningModal';
+import { BookingGates } from '@/sections/booking/BookingGates';
 import { useBookingActions } from '@/sections/booking/useBookingActions';
-import { VerifyPhoneModal } from '@/sections/booking/VerifyPhoneModal';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 import { SpotDetailsScrollView } from './SpotDetailsScrollView';
 import { useSpotActions } from './useSpotActions';
@@ -39,19 +38,7 @@ const SpotPage = ({ route, navigation }: SpotDetailsScreenProps) => {
         openCalendar={booking.openCalendar}
         askHost={booking.askHost}
       />
-      <SafetyWarningModal
-        spot={spot}
-        openFrom={booking.openFrom}
-        present={!!booking.openFrom}
-        onClose={() => booking.setOpenFrom(null)}
-        onBookPress={booking.continueBooking}
-        onMessagePress={booking.askHost}
-      />
-      <VerifyPhoneModal
-        verifyOpen={booking.verifyOpen}
-        setVerifyOpen={booking.setVerifyOpen}
-        navigation={navigation}
-      />
+      <BookingGates spot={spot} booking={booking} isSpotDetails />
     </LoaderScreen>
   );
 };

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Spot } from '@/app/routes';
 import { trackBrazeEvent } from '@/data/analytics/track';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
-import { SortBy, SortOrder } from '@/data/schema/enumerations';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { Palette } from '@/palette';
@@ -51,8 +50,6 @@ const FIRST = [0];
 
 /** Above a title that the page has scrolled to. */
 const TITLE_GAP = 16;
-
-const LATEST_FIRST = { by: SortBy.Date, order: SortOrder.Desc };
 
 const DISTRACTIONS = ['dogs', 'domestic', 'people', 'entry'] as const;
 
@@ -160,7 +157,6 @@ export const SpotDetailsScrollView = ({
                 <SpotReviewsList
                   spot={spot}
                   fetchMoreType="button"
-                  initialSorting={LATEST_FIRST}
                   onTitlePress={actions.openReviews}
                   onPhotoPress={actions.openReviewsPhoto}
                   openRoamcardModal={actions.openRoamcardModal}

@@ -1,15 +1,16 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { Spot } from '@/app/routes';
 import { getValueUserDimension } from '@/data/analytics/dimensions';
 import { TrackDimension, TrackEvent } from '@/data/analytics/events';
-import { customTrace, trackAmplitudeEvent, trackBackEndEvent, trackEvent } from '@/data/analytics/track';
+import { trackAmplitudeEvent, trackBackEndEvent, trackEvent } from '@/data/analytics/track';
+import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useGetUser } from '@/data/operations/currentUser';
 import type { SpotNavigation } from './useSpotActions';
 
 /** Tells the header which spot shows, and the services that it was seen and how long it took to load. */
 export const useSpotView = (spot: Spot, loading: boolean, navigation: SpotNavigation) => {
   const { user } = useGetUser();
-  const trace = useRef<ReturnType<typeof customTrace>>(null);
+  useLoadingTrace('spot_details_trace', !loading);
 
   const report = useEffectEvent(() => {
     trackEvent(TrackEvent.Spot, {
@@ -19,14 +20,7 @@ export const useSpotView = (spot: Spot, loading: boolean, navigation: SpotNaviga
     trackBackEndEvent('spot_detail_view', JSON.stringify({ spot_id: spot.id }));
     void trackAmplitudeEvent('spotdetailview');
   });
-  useEffect(() => {
-    trace.current = customTrace('spot_details_trace');
-    report();
-  }, []);
-
-  useEffect(() => {
-    if (!loading) void trace.current?.then(({ stop }) => stop());
-  }, [loading]);
+  useEffect(() => report(), []);
 
   // The header reads the spot in the parameters, where an opener may have left no more than its id.
   const showInHeader = useEffectEvent(() => navigation.setParams({ spot }));

@@ -1,5 +1,5 @@
 import pluralize from 'pluralize';
-import { inCredits } from '@/flows/price-sheets/breakdowns';
+import { inCredits } from '@/data/rules/formats';
 import { Icons } from '@/icons/Icons';
 import { IconTitleStart } from '@/ui/rows/IconTitleStart';
 import { RegularP } from '@/ui/text/variants';

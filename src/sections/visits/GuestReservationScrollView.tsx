@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useGetUser } from '@/data/operations/currentUser';
-import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/guestVisitStatus';
+import { guestVisitStatus } from '@/data/rules/guestVisitStatus';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { useFortyCreditMaxTest } from '@/data/test-groups/useFortyCreditMaxTest';
-import { RoamcardBaner } from '@/flows/spot-selector/RoamcardBaner';
+import { RoamcardBaner } from '@/flows/membership-offer/RoamcardBaner';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { hasWater } from '@/sections/spot/amenities';
@@ -32,7 +32,7 @@ import { HEADER_HEIGHT } from './ReservationScrollHeader';
 import { ReservationSpotImage } from './ReservationSpotImage';
 import type { VisitActions } from './useVisitActions';
 import type { Visit } from './visit';
-import { guestCanModify, isToCome } from './visitRules';
+import { guestCanModify, hasTallCard, isToCome } from './visitRules';
 import { VisitSection } from './VisitSection';
 import { YourHost } from './YourHost';
 
@@ -55,7 +55,6 @@ export const GuestReservationScrollView = ({ reservation, ...actions }: GuestRes
   const { spot } = reservation;
   const isReservationOwner = !!user && user.id === reservation.user?.id;
   const status = guestVisitStatus(reservation);
-  const hasTallCard = status === GuestVisitStatus.Upcoming || status === GuestVisitStatus.Future;
   const visit = { reservation, isReservationOwner };
 
   const details = (
@@ -97,7 +96,7 @@ export const GuestReservationScrollView = ({ reservation, ...actions }: GuestRes
             onClosePress={actions.closePage}
           />
         </View>
-        <View style={[styles.sections, { marginTop: hasTallCard ? -88 : -18 }]}>
+        <View style={[styles.sections, { marginTop: hasTallCard(status) ? -88 : -18 }]}>
           <GuestReservationWidget
             {...visit}
             onEditPress={actions.openModify}

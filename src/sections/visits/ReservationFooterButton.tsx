@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/guestVisitStatus';
 import { Palette } from '@/palette';
-import { os } from '@/platform/os';
 import { Button } from '@/ui/buttons/Button';
-import { iosShadowStyle } from '@/ui/styles/shadows';
+import { footerEdgeStyle } from '@/ui/styles/shadows';
 import { RegularS1 } from '@/ui/text/variants';
 import type { Visit } from './visit';
 import { isPastCancelReservation } from './visitRules';
@@ -52,6 +51,6 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     paddingHorizontal: 16,
     backgroundColor: Palette.white,
-    ...(os === 'android' ? { borderTopWidth: 1, borderTopColor: Palette.softGray } : iosShadowStyle),
+    ...footerEdgeStyle,
   },
 });

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { inCredits } from '@/flows/price-sheets/breakdowns';
+import { inCredits } from '@/data/rules/formats';
 import { DogPriceNote } from '@/flows/price-sheets/DogPriceNote';
 import { PriceRow } from '@/flows/price-sheets/PriceRow';
 import { Divider } from '@/ui/fields/Divider';

@@ -1,11 +1,12 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/guestVisitStatus';
+import { guestVisitStatus } from '@/data/rules/guestVisitStatus';
 import { getCroppedImage } from '@/data/rules/images';
 import { CloseRoundOutlineButton } from '@/ui/buttons/CloseRoundOutlineButton';
 import { LoadableImage } from '@/ui/images/LoadableImage';
 import { SemiBoldP } from '@/ui/text/variants';
 import { BadgeVisitStatus } from './BadgeVisitStatus';
 import type { Visit } from './visit';
+import { hasTallCard } from './visitRules';
 
 interface ReservationSpotImageProps {
   reservation: Visit;
@@ -20,8 +21,6 @@ export const ReservationSpotImage = ({
   onClosePress,
 }: ReservationSpotImageProps) => {
   const { thumbPhoto, title } = reservation.spot ?? {};
-  const status = guestVisitStatus(reservation);
-  const hasTallCard = status === GuestVisitStatus.Upcoming || status === GuestVisitStatus.Future;
   return (
     <View style={styles.block}>
       {thumbPhoto && (
@@ -40,7 +39,7 @@ export const ReservationSpotImage = ({
         </TouchableOpacity>
       )}
       <CloseRoundOutlineButton size={32} iconSize={20} onPress={onClosePress} style={styles.close} />
-      <View style={[styles.texts, { bottom: hasTallCard ? 120 : 50 }]}>
+      <View style={[styles.texts, { bottom: hasTallCard(guestVisitStatus(reservation)) ? 120 : 50 }]}>
         <BadgeVisitStatus reservation={reservation} />
         <SemiBoldP
           numberOfLines={2}

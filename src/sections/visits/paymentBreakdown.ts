@@ -1,6 +1,7 @@
-import { currencyFormat, visitLengthTextFormat } from '@/data/rules/formats';
+import { sumOfAmounts } from '@/data/rules/cents';
+import { currencyFormat, inCredits, visitLengthTextFormat } from '@/data/rules/formats';
 import { totalBasePrice } from '@/data/rules/prices';
-import { inCredits, type PriceLine } from '@/flows/price-sheets/breakdowns';
+import type { PriceLine } from '@/flows/price-sheets/breakdowns';
 import type { Visit } from './visit';
 
 type Paid = Pick<
@@ -16,10 +17,6 @@ type Paid = Pick<
   | 'totalDue'
 >;
 
-/** In whole cents, of which binary fractions leave no trace. */
-const sumOf = (prices: readonly (number | null | undefined)[]) =>
-  prices.reduce<number>((sum, price) => sum + Math.round((price ?? 0) * 100), 0) / 100;
-
 /** The stored amounts of a visit as they are: lines in credits, and in dollars what was charged. */
 export const paymentBreakdown = (visit: Paid) => {
   const price = visit.price ?? 0;
@@ -27,7 +24,7 @@ export const paymentBreakdown = (visit: Paid) => {
     label: `${dogPrice} x 1 dog x ${visitLengthTextFormat(visit.length)}`,
     amount: inCredits(Number(totalBasePrice(dogPrice, 1, visit.length))),
   });
-  const extras = sumOf((visit.extras ?? []).map((extra) => extra.price));
+  const extras = sumOfAmounts((visit.extras ?? []).map((extra) => extra.price));
   const taken = (label: string, amount: number | null | undefined): PriceLine[] =>
     amount ? [{ label, amount: `-${inCredits(amount)}` }] : [];
   return {

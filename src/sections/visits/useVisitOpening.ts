@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { GuestParams } from '@/app/routes';
 import { getValueUserDimension } from '@/data/analytics/dimensions';
 import { TrackDimension, TrackEvent } from '@/data/analytics/events';
 import { send } from '@/data/analytics/send';
-import { customTrace, trackAmplitudeEvent, trackBackEndEvent, trackEvent } from '@/data/analytics/track';
+import { trackAmplitudeEvent, trackBackEndEvent, trackEvent } from '@/data/analytics/track';
+import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { isProd } from '@/data/client/environment';
 import { useGetUser } from '@/data/operations/currentUser';
 import { unmountCalendarAndBooking } from '@/flows/navigation/stacks';
@@ -20,7 +21,7 @@ export const useVisitOpening = (
 ) => {
   const { user, loading } = useGetUser();
   const { showModal } = useShowModal();
-  const trace = useRef<ReturnType<typeof customTrace>>(null);
+  useLoadingTrace('guest_reservation_trace', hasVisit);
 
   const confirmBooking = () => {
     if (isProd) void send(askForStoreReview);
@@ -32,7 +33,6 @@ export const useVisitOpening = (
   };
 
   const open = useEffectEvent(() => {
-    trace.current = customTrace('guest_reservation_trace');
     if (completedBooking) {
       confirmBooking();
       return;
@@ -41,10 +41,6 @@ export const useVisitOpening = (
     trackBackEndEvent('visit_detail_view');
   });
   useEffect(() => open(), []);
-
-  useEffect(() => {
-    if (hasVisit) void trace.current?.then(({ stop }) => stop());
-  }, [hasVisit]);
 
   const isSurveyDue = open_from === 'review' && !loading && !user?.fennockSurveys?.disappointmentLevel;
   const askSurvey = useEffectEvent(() => {

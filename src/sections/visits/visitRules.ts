@@ -21,6 +21,10 @@ export const isPastCancelReservation = (status: GuestVisitStatus) =>
   status === GuestVisitStatus.Cancelled ||
   status === GuestVisitStatus.CancelledByHost;
 
+/** Whether the card on top of the page reaches far into the spot's picture. */
+export const hasTallCard = (status: GuestVisitStatus) =>
+  status === GuestVisitStatus.Upcoming || status === GuestVisitStatus.Future;
+
 /** Whether the guest may still change the booking. */
 export const guestCanModify = (visit: Timed, isOwner = true) =>
   isOwner && guestVisitStatus(visit) !== GuestVisitStatus.Cancelled && minutesSinceEnd(visit) <= 30;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { distanceFormater } from '@/data/rules/distance';
-import { currencyFormat, formatLargeNumber, roundRating } from '@/data/rules/formats';
+import { formatLargeNumber, inCredits, roundRating } from '@/data/rules/formats';
 import { ENCLOSURE_TYPE } from '@/data/rules/spotOptions';
 import { spotCityState } from '@/data/rules/spots';
 import { Icons } from '@/icons/Icons';
@@ -57,7 +57,7 @@ export const SpotMetaChips = ({ spot, currentPosition }: SpotMetaChipsProps) => 
       {(!!price || !!city) && (
         <Row self="stretch" content="space-between" margin={{ top: 12 }}>
           <Row aria-hidden={!price} style={[styles.price, !price && styles.hidden]}>
-            <SemiBoldP>{currencyFormat(price, 2, false, true)}</SemiBoldP>
+            <SemiBoldP>{inCredits(price)}</SemiBoldP>
             <RegularS1 margin={{ left: 8 }}>dog / hour</RegularS1>
           </Row>
           {!!city && (

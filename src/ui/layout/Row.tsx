@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { getMarginStyle, type Margin } from '../styles/margins';
 
-export interface RowProps {
+interface RowProps {
   items?: FlexStyle['alignItems'];
   content?: FlexStyle['justifyContent'];
   self?: FlexStyle['alignSelf'];

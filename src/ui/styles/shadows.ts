@@ -17,4 +17,8 @@ export const roamcardShadowCard = shadow(0.15, 12, 4);
 export const cardShadowStyle: ViewStyle =
   os === 'android' ? { borderWidth: 1, borderColor: Palette.lightGray } : shadow(0.15, 5);
 
+/** The upper edge of a bar that lies over the end of a page. */
+export const footerEdgeStyle: ViewStyle =
+  os === 'android' ? { borderTopWidth: 1, borderTopColor: Palette.softGray } : iosShadowStyle;
+
 export const textUnderline = { textDecorationLine: 'underline' } as const;

@@ -2,4 +2,4 @@ export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCas
 
 /** An answer's code as a sentence: "SAW_AND_HEARD" gives "Saw and heard". */
 export const formatRecommendation = (code: string) =>
-  code.charAt(0).toUpperCase() + code.slice(1).replaceAll('_', ' ').toLowerCase();
+  capitalizeFirstLetter(code.replaceAll('_', ' ').toLowerCase());

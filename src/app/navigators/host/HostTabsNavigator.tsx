@@ -18,7 +18,10 @@ const TABS: TabTable<HostTabsParams> = {
 /** A session can end while the tabs are open. */
 const SIGNED_OUT_TABS: TabTable<HostTabsParams> = {
   ...TABS,
-  Chat: { screen: notBuiltYet, initialParams: { isHosting: true } },
+  Chat: {
+    screen: () => require('@/sections/chat/NoAuthChatScreen').NoAuthChatScreen,
+    initialParams: { isHosting: true },
+  },
 };
 
 const SCREEN_OPTIONS = { headerShown: false, sceneStyle: { backgroundColor: Palette.white } };

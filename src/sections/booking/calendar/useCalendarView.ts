@@ -1,19 +1,14 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { getValueUserDimension } from '@/data/analytics/dimensions';
 import { TrackDimension, TrackEvent } from '@/data/analytics/events';
-import {
-  customTrace,
-  trackAmplitudeEvent,
-  trackBackEndEvent,
-  trackBrazeEvent,
-  trackEvent,
-} from '@/data/analytics/track';
+import { trackAmplitudeEvent, trackBackEndEvent, trackBrazeEvent, trackEvent } from '@/data/analytics/track';
+import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useGetUser } from '@/data/operations/currentUser';
 
 /** Tells the services that a spot's calendar was opened, and how long its first times took. */
 export const useCalendarView = (spotId: string, loading: boolean) => {
   const { user } = useGetUser();
-  const trace = useRef<ReturnType<typeof customTrace>>(null);
+  useLoadingTrace('guest_calendar_trace', !loading);
 
   const report = useEffectEvent(() => {
     trackEvent(TrackEvent.Calendar, { [TrackDimension.Guest]: getValueUserDimension(user) });
@@ -21,14 +16,5 @@ export const useCalendarView = (spotId: string, loading: boolean) => {
     void trackAmplitudeEvent('guestcalendarview');
     trackBrazeEvent('checkout_started', { spot_id: spotId });
   });
-  useEffect(() => {
-    trace.current = customTrace('guest_calendar_trace');
-    report();
-  }, []);
-
-  useEffect(() => {
-    if (loading) return;
-    void trace.current?.then(({ stop }) => stop());
-    trace.current = null;
-  }, [loading]);
+  useEffect(() => report(), []);
 };

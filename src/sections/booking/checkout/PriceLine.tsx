@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { currencyFormat } from '@/data/rules/formats';
+import { inCredits } from '@/data/rules/formats';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
@@ -16,7 +16,7 @@ interface PriceLineProps {
 
 /** A sum of credits that explains itself when it is pressed. */
 export const PriceLine = ({ title, credits, isReduction = false, disabled, onPress }: PriceLineProps) => {
-  const amount = currencyFormat(credits, 2, false, true);
+  const amount = inCredits(credits);
   return (
     <Row self="stretch" hitSlop={8} disabled={disabled} onPress={onPress} style={styles.line}>
       <MediumP>{title}</MediumP>

@@ -4,7 +4,9 @@ import dayjs from 'dayjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { httpTransport } from '@/data/client/httpTransport';
 import { refetch } from '@/data/client/refetch';
+import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
+import { payments } from '@/platform/payments';
 import { focusedParams, modeStack, open, openApp, shown } from '../../../../tests/app';
 
 /** An hour with one dog costs 12 dollars at this spot, of which the guest's credits pay 10. */
@@ -112,6 +114,28 @@ test('after a failed preview nobody pays a price that the screen never showed', 
   fireEvent.press(book);
   await isAtVisit();
   expect(marketplace.reservations).toHaveLength(1);
+});
+
+test('credits that are gone meanwhile show in the total before anybody is charged', async () => {
+  const { marketplace, book } = await openCheckout();
+  marketplace.creditGrants.length = 0;
+  fireEvent.press(book);
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith('Please check the total', expect.stringContaining('$12')),
+  );
+  expect(screen.getByLabelText('Total')).toHaveTextContent('$12');
+  expect(marketplace.reservations).toHaveLength(0);
+});
+
+test('a guest who goes back at once is asked for no card, and the checkout is kept', async () => {
+  const { marketplace, book } = await openCheckout(({ marketplace: { people } }) =>
+    Object.assign(people[0]!, { cards: [] }),
+  );
+  fireEvent.press(book);
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(marketplace.intents).toHaveLength(1));
+  expect(payments.presentCardSheet).not.toHaveBeenCalled();
+  expect(marketplace.reservations).toHaveLength(0);
 });
 
 test('a booking whose answer gets lost is found, not made again', async () => {

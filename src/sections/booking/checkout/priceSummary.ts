@@ -10,6 +10,16 @@ interface Selection {
   extras: readonly { price?: number | null }[];
 }
 
+/** All credits that a booking takes. */
+export const creditsOf = (price?: Partial<Price>) =>
+  sumOfAmounts([price?.creditsDue, price?.membershipCreditsDue, price?.roamcardCreditsDue]);
+
+/** Whether it takes more money than the guest was shown, or more of money and credits together. */
+export const costsMore = (price: Partial<Price>, shown?: Partial<Price>) => {
+  const inAll = (each?: Partial<Price>) => sumOfAmounts([each?.totalDue, creditsOf(each)]);
+  return (price.totalDue ?? 0) > (shown?.totalDue ?? 0) || inAll(price) > inAll(shown);
+};
+
 /** The amounts that checkout adds up itself. */
 export const priceSummary = ({ price, dogs, hours, extras }: Selection, preview?: Partial<Price>) => {
   const extrasTotal = sumOfAmounts(extras.map((extra) => extra.price));
@@ -21,7 +31,7 @@ export const priceSummary = ({ price, dogs, hours, extras }: Selection, preview?
     subtotal,
     discounts,
     membershipDiscount,
-    credits: sumOfAmounts([preview?.creditsDue, preview?.membershipCreditsDue, preview?.roamcardCreditsDue]),
+    credits: creditsOf(preview),
     afterDiscounts: sumOfAmounts([subtotal, -discounts]),
   };
 };

@@ -4,10 +4,12 @@ import { graphqlErrorString } from '@/data/client/errors';
 import { checkSpotIsLive } from '@/data/operations/checkSpotIsLive';
 import { useUpdateUser } from '@/data/operations/currentUser';
 import { userFillPayment } from '@/data/rules/checkout';
+import { inCredits } from '@/data/rules/formats';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { showAlert } from '@/platform/alert';
 import { OTHER_ANSWER } from '../firstHearAnswer';
 import { useCreatePaymentMethod } from '../payments/useCreatePaymentMethod';
+import { costsMore, creditsOf } from './priceSummary';
 import type { Checkout } from './useCheckout';
 import { type CheckoutNavigation, useSendBooking } from './useSendBooking';
 
@@ -70,8 +72,13 @@ export const useBookButton = (
     // Nobody pays more than the screen said when they pressed, as after a preview that failed.
     const price = await confirmPrice();
     if (!price) return 'again';
-    if ((price.totalDue ?? 0) > (shownTotal ?? 0)) {
-      showAlert('Please check the total', `It is now $${price.totalDue}. Press “Book” again if you agree.`);
+    if (costsMore(price, preview.price)) {
+      const credits = creditsOf(price);
+      const taken = credits ? ` This takes ${inCredits(credits)}.` : '';
+      showAlert(
+        'Please check the total',
+        `It is now $${price.totalDue ?? 0}.${taken} Press “Book” again if you agree.`,
+      );
       return 'again';
     }
 
@@ -81,9 +88,10 @@ export const useBookButton = (
     } catch (error) {
       return refuse(graphqlErrorString(error));
     }
-    const canPay = isLive && (userFillPayment(user) || (await saveCard()));
     // A guest who has gone back meanwhile doesn't want the visit any more.
-    const sending = canPay && navigation.isFocused() ? sendBooking() : undefined;
+    const isHere = () => navigation.isFocused();
+    const canPay = isLive && isHere() && (userFillPayment(user) || (await saveCard())) && isHere();
+    const sending = canPay ? sendBooking() : undefined;
     saveAnswers();
     const result = await sending;
     if (result === 'booked') return 'done';

@@ -1,16 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { BookingParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { getValueUserDimension } from '@/data/analytics/dimensions';
 import { TrackDimension, TrackEvent } from '@/data/analytics/events';
 import { send } from '@/data/analytics/send';
-import { customTrace, trackAmplitudeEvent, trackBackEndEvent, trackEvent } from '@/data/analytics/track';
+import { trackAmplitudeEvent, trackBackEndEvent, trackEvent } from '@/data/analytics/track';
+import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useGetUser } from '@/data/operations/currentUser';
 
 /** Reads the guest's cards and credits anew, and tells the services that checkout was opened. */
 export const useCheckoutOpening = ({ spot, createdFrom }: BookingParams['SpotBooking']['details']) => {
   const { user, refetch } = useGetUser();
-  const [trace] = useState(() => customTrace('checkout_screen_loading_trace'));
 
   const readGuest = useEffectEvent(() => void send(() => refetch()));
   useEffect(() => readGuest(), []);
@@ -20,10 +20,10 @@ export const useCheckoutOpening = ({ spot, createdFrom }: BookingParams['SpotBoo
     trackEvent(TrackEvent.Checkout, { [TrackDimension.Guest]: getValueUserDimension(user) });
     trackBackEndEvent('checkout_view');
     void trackAmplitudeEvent('checkoutview');
-    void trace.then(({ stop }) => stop());
   });
   const isGuestKnown = Boolean(user);
   useEffect(() => {
     if (isGuestKnown) reportOpening();
   }, [isGuestKnown]);
+  useLoadingTrace('checkout_screen_loading_trace', isGuestKnown);
 };
