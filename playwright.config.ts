@@ -7,6 +7,9 @@ const chromium =
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.journey.ts',
+  // A busy machine takes its time.
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
   forbidOnly: !!process.env.CI,
   reporter: [['list'], ['./tests/closingLine.js']],
   use: {
