@@ -74,6 +74,8 @@ export const cache = new InMemoryCache({
         accessPhotos: { merge: false },
       },
     },
+    // Said outright, or a guest taken off the visit counts as lost data.
+    Reservation: { fields: { guests: { merge: false } } },
     Dog: { fields: { photos: { merge: keepFields } } },
     Photo: { fields: { providedBy: { merge: true } } },
     Credits: { merge: keepFields },

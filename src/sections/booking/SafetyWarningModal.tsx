@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Spot } from '@/app/routes';
 import { getValueUserDimension } from '@/data/analytics/dimensions';
@@ -11,6 +11,7 @@ import { Button } from '@/ui/buttons/Button';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { IconTitleDescription } from '@/ui/rows/IconTitleDescription';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { BoldP, RegularP } from '@/ui/text/variants';
 import { SAFETY_EVENTS, SAFETY_WARNINGS } from './safetyWarnings';
 
@@ -43,22 +44,16 @@ export const SafetyWarningModal = ({
   });
   useEffect(() => track(), []);
 
-  // An iPhone opens nothing over a sheet that is still closing.
-  const afterHide = useRef<() => void>(undefined);
+  const { afterHide, onModalHide } = useAfterHide();
   const leave = (close: () => void, next?: () => void) => {
     // The buttons can still be pressed while the sheet goes.
     if (!present) return;
-    afterHide.current = next;
+    afterHide(next);
     close();
-  };
-  const goOn = () => {
-    const next = afterHide.current;
-    afterHide.current = undefined;
-    next?.();
   };
 
   return (
-    <CommonModal title="Before you book" present={present} onClose={onClose} onModalHide={goOn}>
+    <CommonModal title="Before you book" present={present} onClose={onClose} onModalHide={onModalHide}>
       <ModalBody>
         <View style={styles.warnings}>
           {SAFETY_WARNINGS.filter(({ holds }) => holds(spot)).map(({ icon, title, text }) => (

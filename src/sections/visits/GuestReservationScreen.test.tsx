@@ -191,3 +191,19 @@ test.each([
   await screen.findByText('Payment info');
   expect(showModal.mock.calls).toEqual(asked);
 });
+
+test.each([
+  ['whoever booked takes off a guest', { userId: '1', guestIds: ['10', '3'] }, 'Remove guest', ['10'], 1],
+  ['a guest leaves the visit', { userId: '3', guestIds: ['1', '10'] }, 'Remove myself', ['10'], 0],
+])('%s', async (_, people, button, left, pages) => {
+  const { marketplace } = await openMarketplace(GUEST);
+  const visit = Object.assign(find(marketplace.reservations, '201'), { date: inHours(24), ...people });
+  openStack({ name: 'SpotDetails' }, { name: 'GuestReservation', params: { reservation: { id: '201' } } });
+
+  fireEvent.press(await screen.findByText('2 confirmed guests'));
+  fireEvent.press(screen.getAllByRole('button', { name: /^Remove / }).at(-1)!);
+  fireEvent.press(await screen.findByText(button));
+  await waitFor(() => expect(visit.guestIds).toEqual(left));
+  await waitFor(() => expect(screen.queryAllByText('1 confirmed guest')).toHaveLength(pages));
+  expect(stack()).toHaveLength(1 + pages);
+});

@@ -6,6 +6,7 @@ import { IconTitle } from '@/ui/rows/IconTitle';
 import { RegularP } from '@/ui/text/variants';
 import { TouchableDashText } from '@/ui/touchables/TouchableDashText';
 import { BookedExtras } from './BookedExtras';
+import { InvitePeople } from './InvitePeople';
 import type { Visit } from './visit';
 import { guestCanModify } from './visitRules';
 import { VisitSection } from './VisitSection';
@@ -32,6 +33,7 @@ export const ReservationBookingDetails = ({
           <RegularP>{pluralize('dog', reservation.quantity ?? 0, true)}</RegularP>
         </TouchableDashText>
       </IconTitle>
+      <InvitePeople reservation={reservation} />
       <BookedExtras reservation={reservation} canModify={canModify} openModify={openModify} />
       <IconTitle>
         <SpotImage spot={reservation.spot} cropped style={styles.picture} />

@@ -6,6 +6,8 @@ export type Visit = Known<GuestReservation> & Pick<GuestReservation, 'date' | 'l
 
 export type VisitSpot = NonNullable<Visit['spot']>;
 
+export type VisitGuest = NonNullable<Visit['guests']>[number];
+
 /** A link, for example, brings no more of a visit than its id. */
 export const isVisit = (reservation: Known<GuestReservation>): reservation is Visit =>
   !!reservation.date && reservation.length !== undefined;

@@ -5,13 +5,20 @@ import type { CloseButtonProps } from './CloseOutlineButton';
 
 interface CloseRoundButtonProps extends CloseButtonProps {
   size?: number;
+  'aria-label'?: string;
 }
 
 /** A white cross on a grey circle. */
-export const CloseRoundButton = ({ onPress, style, size = 24, iconSize = 10 }: CloseRoundButtonProps) => (
+export const CloseRoundButton = ({
+  onPress,
+  style,
+  size = 24,
+  iconSize = 10,
+  'aria-label': label = 'Close',
+}: CloseRoundButtonProps) => (
   <TouchableOpacity
     accessibilityRole="button"
-    aria-label="Close"
+    aria-label={label}
     hitSlop={Math.max(0, (44 - size) / 2)}
     onPress={onPress}
     style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, style]}

@@ -13,9 +13,9 @@ export const DashedText = ({ children, dashColor = 'deepGray', style }: DashedTe
   const [width, setWidth] = useState(0);
   const dashes = Math.floor(width / 5) + 1;
   return (
-    <View style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={[styles.box, style]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {children}
-      <View style={[styles.line, { width }]}>
+      <View style={styles.line}>
         {Array.from({ length: dashes }, (_, index) => (
           <View key={index} style={[styles.dash, { backgroundColor: colorOf(dashColor) }]} />
         ))}
@@ -25,6 +25,16 @@ export const DashedText = ({ children, dashColor = 'deepGray', style }: DashedTe
 };
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', gap: 2, overflow: 'hidden' },
+  box: { paddingBottom: 1 },
+  // Takes no part in the width, or a text that gets shorter would keep its old line.
+  line: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    gap: 2,
+    overflow: 'hidden',
+  },
   dash: { width: 3, height: 1 },
 });

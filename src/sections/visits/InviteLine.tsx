@@ -1,0 +1,26 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { shareMessage } from '@/data/device/shareMessage';
+import { useReservationInviteLink } from '@/data/operations/invitations';
+import { Icons } from '@/icons/Icons';
+import { IconTitle } from '@/ui/rows/IconTitle';
+import { RegularP } from '@/ui/text/variants';
+import { TouchableDashText } from '@/ui/touchables/TouchableDashText';
+
+interface InviteLineProps {
+  reservation: { id: string };
+  style?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+}
+
+/** Shares the link with which others join a visit. */
+export const InviteLine = ({ reservation, ...styles }: InviteLineProps) => {
+  const { url } = useReservationInviteLink(reservation.id);
+  return (
+    <IconTitle {...styles}>
+      <Icons.AddPersonIcon size={24} />
+      <TouchableDashText onPress={() => url && shareMessage(url)}>
+        <RegularP color="mediumGray">Invite people</RegularP>
+      </TouchableDashText>
+    </IconTitle>
+  );
+};
