@@ -4,6 +4,8 @@ import { defineConfig } from '@playwright/test';
 const chromium =
   process.env.CHROMIUM ?? execSync('command -v chromium || command -v google-chrome').toString().trim();
 
+const port = process.env.E2E_PORT ?? '8090';
+
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.journey.ts',
@@ -13,7 +15,7 @@ export default defineConfig({
   forbidOnly: !!process.env.CI,
   reporter: [['list'], ['./tests/closingLine.js']],
   use: {
-    baseURL: 'http://localhost:8090',
+    baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
     launchOptions: {
       executablePath: chromium,
@@ -28,8 +30,8 @@ export default defineConfig({
   },
   // Journeys run on the exported web app (npm run build); each starts a marketplace of its own.
   webServer: {
-    command: 'npx expo serve --port 8090',
-    url: 'http://localhost:8090',
+    command: `npx expo serve --port ${port}`,
+    url: `http://localhost:${port}`,
     reuseExistingServer: !process.env.CI,
   },
 });

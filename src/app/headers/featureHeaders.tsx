@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
-import { SearchHeader } from '@/sections/search/SearchHeader';
+import { SearchHeader } from '@/sections/search/header/SearchHeader';
 
 // Those of screens that aren't built yet are plain titles.
 

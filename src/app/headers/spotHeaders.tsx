@@ -4,7 +4,7 @@ import { CreatedFrom } from '@/data/schema/createdFrom';
 import { BackTitleHeader } from '@/flows/headers/BackTitleHeader';
 import { defaultScreenOptions } from '@/flows/headers/headerOptions';
 import { fadeInterpolator } from '@/flows/headers/transitions';
-import { LikeButton } from '@/sections/search/LikeButton';
+import { LikeButton } from '@/sections/spot-cards/LikeButton';
 import { ShareButton } from '@/ui/buttons/ShareButton';
 import type { GuestParams, SpotPhotosParams } from '../routes';
 

@@ -1,5 +1,5 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { MessagesProvider } from '@/data/client/MessagesProvider';
+import { MessagesProvider } from '@/data/operations/MessagesProvider';
 import { UnreadMessagesProvider } from '@/data/operations/UnreadMessagesProvider';
 import { TestGroupsProvider } from '@/data/test-groups/TestGroupsProvider';
 import { FlashMessageProvider } from '@/flows/flash-messages/FlashMessageProvider';

@@ -7,8 +7,8 @@ import { WebSocket } from 'ws';
 import { store } from '@/platform/store';
 import { channelOfPair } from '../../../server/chat/channels';
 import { send } from '../../../server/chat/messages';
-import { find } from '../../../server/refusal';
 import { sessionToken } from '../../../server/people/session';
+import { find } from '../../../server/refusal';
 import { startServer } from '../../../tests/server';
 import { graphql } from '../schema/graphql';
 // The phone's own: the socket client needs what it defines.
@@ -26,7 +26,7 @@ const loadClient = () => ({
   ...(require('./httpTransport') as typeof import('./httpTransport')),
   ...(require('./splitTransport') as typeof import('./splitTransport')),
   ...(require('./updateField') as typeof import('./updateField')),
-  ...(require('./MessagesProvider') as typeof import('./MessagesProvider')),
+  ...(require('../operations/MessagesProvider') as typeof import('../operations/MessagesProvider')),
 });
 
 let server: Awaited<ReturnType<typeof startServer>>;

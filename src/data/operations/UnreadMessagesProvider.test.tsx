@@ -8,11 +8,11 @@ import { find } from '../../../server/refusal';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { graphqlClient } from '../client/graphqlClient';
 import { httpTransport } from '../client/httpTransport';
-import { useMessagesContext } from '../client/MessagesProvider';
 import { GET_USER } from './currentUser';
+import { useMessagesContext } from './MessagesProvider';
 import { UnreadMessagesProvider, useUnreadMessagesCount } from './UnreadMessagesProvider';
 
-jest.mock('../client/MessagesProvider', () => ({ useMessagesContext: jest.fn() }));
+jest.mock('./MessagesProvider', () => ({ useMessagesContext: jest.fn() }));
 
 const connecting = (isConnecing: boolean) => jest.mocked(useMessagesContext).mockReturnValue({ isConnecing });
 

@@ -1,8 +1,8 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
-import { useMessagesContext } from '../client/MessagesProvider';
 import { ChannelFor } from '../schema/enumerations';
 import { useSubsUser } from './chatLive';
 import { useGetUser } from './currentUser';
+import { useMessagesContext } from './MessagesProvider';
 
 const RESTART_INTERVAL = 5000;
 

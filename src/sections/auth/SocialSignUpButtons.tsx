@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import type { CurrentUser } from '@/data/operations/currentUser';
 import { appleSignIn } from '@/platform/apple-sign-in';
 import { Divider } from '@/ui/fields/Divider';
@@ -7,7 +8,6 @@ import { RegularS1 } from '@/ui/text/variants';
 import type { SignUpAttribution } from './attribution';
 import { AppleLoginButton, FacebookLoginButton, GoogleLoginButton } from './loginButtons';
 import { appleLogin, facebookSignUp, googleLogin, type SocialSignUp } from './socialSignUp';
-import { useOneAtATime } from './useOneAtATime';
 
 interface SocialSignUpButtonsProps {
   attribution: SignUpAttribution;

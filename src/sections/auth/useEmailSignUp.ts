@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { graphqlErrorString } from '@/data/client/errors';
 import { UUID } from '@/data/client/storageKeys';
 import { storeSession } from '@/data/client/storedSession';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { type USER_SIGN_UP_MUTATION, useUserSighUp } from '@/data/operations/account';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import type { ResultOf } from '@/data/schema/graphql';
@@ -10,7 +11,6 @@ import { showAlert } from '@/platform/alert';
 import { store } from '@/platform/store';
 import { createdPlatform } from './attribution';
 import { type SignUpForm, signUpFault } from './signUpFault';
-import { useOneAtATime } from './useOneAtATime';
 
 type NewUser = NonNullable<ResultOf<typeof USER_SIGN_UP_MUTATION>['signUp']>;
 

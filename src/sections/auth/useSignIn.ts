@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import type { LoginParams } from '@/app/routes';
 import { customTrace, trackAmplitudeEvent } from '@/data/analytics/track';
 import { LoginAction } from '@/data/client/session';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { GET_USER_FOR_SIGN_IN } from '@/data/operations/currentUser';
 import { isValidEmail } from '@/data/rules/formats';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
@@ -15,7 +16,6 @@ import { signUpAttribution, signUpOrigin } from './attribution';
 import { failureJson, failureReason } from './failureText';
 import { readSignedInUser } from './readSignedInUser';
 import { appleExtra, askGoogle } from './socialAccounts';
-import { useOneAtATime } from './useOneAtATime';
 
 type Credentials = Parameters<typeof LoginAction>;
 

@@ -5,11 +5,11 @@ import { attempt } from '@/data/analytics/attempt';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useGetChannelSimple } from '@/data/operations/chatChannels';
 import { useGetUser } from '@/data/operations/currentUser';
-import { openCheckoutRoamcard } from '@/data/operations/openCheckoutRoamcard';
 import type { useGetSpot } from '@/data/operations/spots';
 import { isShowSafetyModal } from '@/data/rules/safety';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { With } from '@/data/schema/enumerations';
+import { openCheckoutRoamcard } from '@/flows/membership-offer/openCheckoutRoamcard';
 import { useSignInGate } from '@/flows/sign-in/useSignInGate';
 import { checkEligibility } from './checkEligibility';
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { getActiveFilters, withoutActiveFilters } from './activeFilters';
-import { getLabel } from './filterOptions';
-import { quickFilters } from './quickFilters';
+import { getActiveFilters, withoutActiveFilters } from './filters/activeFilters';
+import { getLabel } from './filters/filterOptions';
+import { quickFilters } from './filters/quickFilters';
 import { readRouteFilter, readSearchFilter } from './readSearchFilter';
 import { countFilters, type SearchFilter, toFiltersNew } from './searchFilter';
 

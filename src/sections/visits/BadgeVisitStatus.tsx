@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/guestVisitStatus';
 import { Palette } from '@/palette';
+import type { Visit } from '@/sections/booking/visit';
 import { capitalizeFirstLetter } from '@/ui/text/capitals';
 import { MediumS1, RegularS1 } from '@/ui/text/variants';
-import type { Visit } from './visit';
 import { isPastCancelReservation } from './visitRules';
 
 /** Says that a visit is over or was called off; nothing for any other one. */

@@ -4,9 +4,9 @@ import {
   reservationTZFormatted,
 } from '@/data/rules/guestVisitStatus';
 import { Icons } from '@/icons/Icons';
+import type { Visit } from '@/sections/booking/visit';
 import { IconTitleDescription } from '@/ui/rows/IconTitleDescription';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
-import type { Visit } from './visit';
 
 export const ReservationDateAndTime = ({ reservation }: { reservation: Visit }) => (
   <IconTitleDescription>

@@ -3,7 +3,7 @@ import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/guestVisitStatu
 import { getReservationEndTime, MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS } from '@/data/rules/reservationStatus';
 import type { Zone } from '@/data/rules/timeZone';
 import { type DateValue, inZone } from '@/data/rules/zonedDate';
-import type { Visit } from './visit';
+import type { Visit } from '@/sections/booking/visit';
 
 type Timed = Pick<Visit, 'date' | 'length' | 'status'>;
 

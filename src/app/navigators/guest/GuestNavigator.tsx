@@ -38,11 +38,11 @@ const ROUTES: RouteTable<GuestParams> = {
   SpotReview: { screen: () => require('./GuestReviewNavigator').GuestReviewNavigator },
   ReservationModify: { screen: () => require('./ReservationModifyNavigator').ReservationModifyNavigator },
   Search: {
-    screen: () => require('@/sections/search/SearchScreen').SearchScreen,
+    screen: () => require('@/sections/search/results/SearchScreen').SearchScreen,
     options: searchHeaderOptions,
   },
   SearchPlaces: {
-    screen: () => require('@/sections/search/SearchPlacesScreen').SearchPlacesScreen,
+    screen: () => require('@/sections/search/places/SearchPlacesScreen').SearchPlacesScreen,
     options: { ...minHeaderOptions, cardStyleInterpolator: inPlaceInterpolator },
   },
   ReservationInvitation: { screen: notBuiltYet, options: minHeaderOptions },
@@ -77,10 +77,10 @@ const ROUTES: RouteTable<GuestParams> = {
   MyDogs: { screen: notBuiltYet, options: myDogsOptions },
   EditDog: { screen: notBuiltYet, options: editDogOptions },
   GuestReservationLoader: {
-    screen: () => require('@/sections/visits/GuestReservationLoader').GuestReservationLoader,
+    screen: () => require('@/sections/visits/page/GuestReservationLoader').GuestReservationLoader,
   },
   GuestReservation: {
-    screen: () => require('@/sections/visits/GuestReservationScreen').GuestReservationScreen,
+    screen: () => require('@/sections/visits/page/GuestReservationScreen').GuestReservationScreen,
     options: { ...modalBehaviourOption, ...minHeaderOptions },
   },
   CancelReservation: { screen: notBuiltYet, options: backHeaderOptions('Cancel visit') },

@@ -4,7 +4,7 @@ import type { SearchStackParams } from '../../routes';
 import { type RouteEntry, type RouteTable, Stack } from '../Stack';
 
 const SEARCH: RouteEntry = {
-  screen: () => require('@/sections/search/SearchScreen').SearchScreen,
+  screen: () => require('@/sections/search/results/SearchScreen').SearchScreen,
   options: searchHeaderOptions,
 };
 

@@ -5,7 +5,7 @@ import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { SpotPhotosParams } from '../../routes';
 import { type RouteTable, type ScreenProps, Stack } from '../Stack';
 
-const spotPage = () => require('@/sections/spot/SpotDetailsScreen').SpotDetailsScreen;
+const spotPage = () => require('@/sections/spot/page/SpotDetailsScreen').SpotDetailsScreen;
 
 const ROUTES: RouteTable<SpotPhotosParams> = {
   // Links open the page under a name of its own.

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { graphqlErrorString } from '@/data/client/errors';
-import { checkSpotIsLive } from '@/data/operations/checkSpotIsLive';
 import { useUpdateUser } from '@/data/operations/currentUser';
 import { userFillPayment } from '@/data/rules/checkout';
 import { inCredits } from '@/data/rules/formats';
@@ -9,6 +8,7 @@ import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { showAlert } from '@/platform/alert';
 import { OTHER_ANSWER } from '../firstHearAnswer';
 import { useCreatePaymentMethod } from '../payments/useCreatePaymentMethod';
+import { checkSpotIsLive } from './checkSpotIsLive';
 import { costsMore, creditsOf } from './priceSummary';
 import type { Checkout } from './useCheckout';
 import { type CheckoutNavigation, useSendBooking } from './useSendBooking';

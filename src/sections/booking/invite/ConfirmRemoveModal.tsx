@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { graphqlErrorString } from '@/data/client/errors';
+import { useUserId } from '@/data/operations/currentUser';
+import { useDeclineInvite } from '@/data/operations/invitations';
+import { showAlert } from '@/platform/alert';
+import { NoBorderButton } from '@/ui/buttons/NoBorderButton';
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
+import { useAfterHide } from '@/ui/sheet/useAfterHide';
+import { RegularP, SemiBoldM1 } from '@/ui/text/variants';
+import type { Visit, VisitGuest } from '../visit';
+
+interface ConfirmRemoveModalProps {
+  present: boolean;
+  onClose: () => void;
+  removeUser: VisitGuest;
+  reservation: Visit;
+}
+
+/** Takes a guest off a visit. Those who take off themselves leave its page. */
+export const ConfirmRemoveModal = ({
+  present,
+  onClose,
+  removeUser,
+  reservation,
+}: ConfirmRemoveModalProps) => {
+  const navigation = useNavigation();
+  const { userId } = useUserId();
+  const { declineInvite, loading } = useDeclineInvite();
+  const { afterHide, onModalHide } = useAfterHide();
+  const isSelf = removeUser.id === userId;
+
+  const remove = async () => {
+    try {
+      await declineInvite({ variables: { id: reservation.id, userId: removeUser.id } });
+      if (isSelf) afterHide(navigation.goBack);
+      onClose();
+    } catch (error) {
+      showAlert('Error', graphqlErrorString(error));
+    }
+  };
+
+  return (
+    <CommonModal
+      headerType={ModalHeaderStyle.Empty}
+      present={present}
+      onClose={onClose}
+      onModalHide={onModalHide}
+    >
+      <ModalBody>
+        <SemiBoldM1 role="heading">
+          {`Remove ${isSelf ? 'yourself' : (removeUser.nameAndInitial ?? 'guest')} from this visit?`}
+        </SemiBoldM1>
+        <RegularP style={styles.text}>
+          {isSelf
+            ? 'You will not see it in your visits page anymore.'
+            : 'They will be removed from the list of guests for this reservation.'}
+        </RegularP>
+        <SecondaryButton
+          title={isSelf ? 'Remove myself' : 'Remove guest'}
+          size="large"
+          titleColor="alertError500"
+          loading={loading}
+          onPress={() => void remove()}
+          style={styles.button}
+        />
+        <NoBorderButton title="Cancel" onPress={onClose} />
+      </ModalBody>
+    </CommonModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  text: { marginTop: 8, marginBottom: 24 },
+  button: { width: '100%', marginBottom: 8 },
+});

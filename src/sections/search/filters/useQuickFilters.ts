@@ -1,0 +1,19 @@
+import { useMemo } from 'react';
+import type { SearchFilter } from '../searchFilter';
+import { trackGuestEvent } from '../trackGuestEvent';
+import { quickFilters } from './quickFilters';
+
+type Name = keyof typeof quickFilters;
+
+/** `toggleFence` and the others, each for one press. */
+export const useQuickFilters = (setSearchFilter: (change: (filter: SearchFilter) => SearchFilter) => void) =>
+  useMemo(() => {
+    const toggle = (name: Name) => () =>
+      setSearchFilter((filter) => {
+        const [changed, event] = quickFilters[name](filter);
+        trackGuestEvent(event);
+        return changed;
+      });
+    const names = Object.keys(quickFilters) as Name[];
+    return Object.fromEntries(names.map((name) => [name, toggle(name)])) as Record<Name, () => void>;
+  }, [setSearchFilter]);

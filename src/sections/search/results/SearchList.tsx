@@ -1,0 +1,98 @@
+import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { TrackEvent } from '@/data/analytics/events';
+import { Loader } from '@/ui/feedback/Loader';
+import { Divider } from '@/ui/fields/Divider';
+import { RegularP } from '@/ui/text/variants';
+import type { FoundSpot } from '../documents';
+import { trackGuestEvent } from '../trackGuestEvent';
+import { SearchFailure } from './SearchFailure';
+import { SearchListItem } from './SearchListItem';
+import type { SearchVariables, UserPosition } from './searchRequest';
+import { SkeletonLoader } from './SkeletonLoader';
+import type { useSearchSpots } from './useSearchSpots';
+
+interface SearchListProps {
+  request: SearchVariables;
+  results: ReturnType<typeof useSearchSpots>;
+  userPosition: UserPosition;
+  openDetailPage: (spot: FoundSpot, photoIndex: number) => void;
+  /** Stands after the last result. */
+  end: ReactElement;
+}
+
+const keyOf = ({ id }: FoundSpot) => id;
+
+const countTitle = (count = 0) => `${count || 'No'} ${count === 1 ? 'spot' : 'spots'} found`;
+
+/** The results as cards, further pages as the guest scrolls. */
+export const SearchList = ({ request, results, userPosition, openDetailPage, end }: SearchListProps) => {
+  const { spots, totalSpots, loading, fetchingMore, loadNextPage, error, refetch } = results;
+  const list = useRef<FlatList>(null);
+  const [failedRequest, setFailedRequest] = useState<SearchVariables>();
+  const pageFailed = failedRequest === request;
+
+  useEffect(() => list.current?.scrollToOffset({ offset: 0 }), [request]);
+
+  const loadMore = () => {
+    if (!spots.length || !loadNextPage) return;
+    loadNextPage().then(
+      () => setFailedRequest(undefined),
+      () => setFailedRequest(request),
+    );
+    trackGuestEvent(TrackEvent.SearchScreeenScroll);
+  };
+
+  const renderItem = useCallback(
+    ({ item }: { item: FoundSpot }) => (
+      <SearchListItem item={item} onPress={openDetailPage} currentPosition={userPosition} />
+    ),
+    [openDetailPage, userPosition],
+  );
+
+  const head = () => {
+    if (loading)
+      return (
+        <>
+          <SkeletonLoader />
+          <SkeletonLoader />
+        </>
+      );
+    if (error && !spots.length) return <SearchFailure onRetryPress={() => void refetch()} />;
+    return (
+      <>
+        <RegularP color="mediumGray">{countTitle(totalSpots)}</RegularP>
+        <Divider margin={{ vertical: 16 }} />
+      </>
+    );
+  };
+
+  const foot = () => {
+    if (loading || (error && !spots.length)) return null;
+    if (fetchingMore) return <Loader />;
+    return pageFailed ? <SearchFailure onRetryPress={loadMore} /> : end;
+  };
+
+  return (
+    <FlatList
+      ref={list}
+      data={spots}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      ListHeaderComponent={head()}
+      ListFooterComponent={foot()}
+      // Each change below the last row reaches the end anew, so a failure would ask without end.
+      onEndReached={pageFailed ? undefined : loadMore}
+      initialNumToRender={3}
+      windowSize={7}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  // The filter bar lies over the first 48 points.
+  content: { paddingTop: 64, paddingHorizontal: 16, paddingBottom: 32 },
+});

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import type { GuestScreenProps } from '@/app/routes';
+import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { TrackEvent } from '@/data/analytics/events';
+import { trackAmplitudeEvent, trackBackEndEvent } from '@/data/analytics/track';
+import { SortBy } from '@/data/schema/enumerations';
+import { useActiveFilters } from '../filters/useActiveFilters';
+import { useQuickFilters } from '../filters/useQuickFilters';
+import { setSearchHeaderOptions } from '../header/searchHeaderOptions';
+import { countFilters } from '../searchFilter';
+import { trackGuestEvent } from '../trackGuestEvent';
+import { useSearchFilter } from '../useSearchFilter';
+import { SearchScrollView } from './SearchScrollView';
+import { useSearchPages } from './useSearchPages';
+import { useSearchRegion } from './useSearchRegion';
+
+const Search = ({ navigation, route }: GuestScreenProps<'Search'>) => {
+  const { searchFilter, setSearchFilter } = useSearchFilter(route.params);
+  const [sortBy, setSortBy] = useState<SortBy>(SortBy.Relevance);
+  const { setupCurrentPosition, ...place } = useSearchRegion(route.params);
+  const { updateBoundaries, currentPosition } = place;
+  const quickFilters = useQuickFilters(setSearchFilter);
+  const activeFilters = useActiveFilters(searchFilter, setSearchFilter);
+  const pages = useSearchPages(navigation, {
+    searchFilter,
+    setSearchFilter,
+    sortBy,
+    setSortBy,
+    currentPosition,
+  });
+  const { openFiltersScreen, openAlertPage } = pages;
+
+  useEffect(() => {
+    trackBackEndEvent('search_view');
+    void trackAmplitudeEvent('searchview');
+    trackGuestEvent(TrackEvent.Search);
+    crashlyticsLog('Search');
+  }, []);
+
+  useEffect(() => {
+    setSearchHeaderOptions(navigation, {
+      searchFilter,
+      setSearchFilter,
+      filtersApply: countFilters(searchFilter),
+      onFilterPress: openFiltersScreen,
+      onNotificationPress: openAlertPage,
+      setLocation: updateBoundaries,
+      setupCurrentPosition,
+    });
+  }, [
+    navigation,
+    searchFilter,
+    setSearchFilter,
+    openFiltersScreen,
+    openAlertPage,
+    updateBoundaries,
+    setupCurrentPosition,
+  ]);
+
+  return (
+    <SearchScrollView
+      {...place}
+      {...pages}
+      {...activeFilters}
+      searchFilter={searchFilter}
+      sortBy={sortBy}
+      quickFilters={quickFilters}
+    />
+  );
+};
+
+/**
+ * Where guests find spots. Its header and the filter sheet change the search through what it hands them. Beneath
+ * another search, which a link opened, it waits until it shows: both remember their filters in the same place.
+ */
+export const SearchScreen = (props: GuestScreenProps<'Search'>) => {
+  const { navigation } = props;
+  const [hasShown, setHasShown] = useState(() => navigation.isFocused());
+  useEffect(() => navigation.addListener('focus', () => setHasShown(true)), [navigation]);
+  return hasShown && <Search {...props} />;
+};

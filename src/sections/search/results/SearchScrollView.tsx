@@ -1,0 +1,129 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TrackEvent } from '@/data/analytics/events';
+import { setInitialLocation } from '@/data/device/initialLocation';
+import { DEFAULT_DELTA } from '@/data/rules/constants';
+import type { SortBy } from '@/data/schema/enumerations';
+import { Palette } from '@/palette';
+import { headerShadowStyle } from '@/ui/styles/shadows';
+import { FilterBlockLine } from '../filters/FilterBlockLine';
+import { FiltersRemovalOnSearch } from '../filters/FiltersRemovalOnSearch';
+import type { useActiveFilters } from '../filters/useActiveFilters';
+import type { useQuickFilters } from '../filters/useQuickFilters';
+import { setSearchHeaderOptions } from '../header/searchHeaderOptions';
+import type { SearchFilter } from '../searchFilter';
+import { trackGuestEvent } from '../trackGuestEvent';
+import { EmptySearch } from './EmptySearch';
+import { SearchFailure } from './SearchFailure';
+import { SearchList } from './SearchList';
+import { buildSearchRequest } from './searchRequest';
+import { shareSearch } from './shareSearch';
+import { SpotsMap } from './SpotsMap';
+import type { useSearchPages } from './useSearchPages';
+import type { useSearchRegion } from './useSearchRegion';
+import { useSearchReports } from './useSearchReports';
+import { useSearchSpots } from './useSearchSpots';
+
+interface SearchScrollViewProps
+  extends
+    Omit<ReturnType<typeof useSearchRegion>, 'setupCurrentPosition'>,
+    ReturnType<typeof useSearchPages>,
+    ReturnType<typeof useActiveFilters> {
+  searchFilter: SearchFilter;
+  sortBy: SortBy;
+  quickFilters: ReturnType<typeof useQuickFilters>;
+}
+
+/** Searches, and shows the results as a list or on a map. */
+export const SearchScrollView = ({
+  searchFilter,
+  sortBy,
+  quickFilters,
+  region,
+  updateBoundaries,
+  currentPosition,
+  setPosition,
+  userPosition,
+  getCurrentPosition,
+  openDetailPage,
+  openFiltersScreen,
+  openAlertPage,
+  applyActiveFilters,
+  ...chips
+}: SearchScrollViewProps) => {
+  const navigation = useNavigation();
+  const [mapView, setMapView] = useState(false);
+  const { boundaries } = region;
+  // Each new request takes the list back to its top.
+  const request = useMemo(
+    () => buildSearchRequest({ searchFilter, boundaries, userPosition, sortBy }),
+    [searchFilter, boundaries, userPosition, sortBy],
+  );
+  const results = useSearchSpots(request);
+  const { spots, loading, error, refetch, center } = results;
+  useSearchReports(spots);
+
+  useEffect(() => {
+    const change = () => {
+      setMapView(!mapView);
+      trackGuestEvent(mapView ? TrackEvent.ListView : TrackEvent.MapView);
+    };
+    setSearchHeaderOptions(navigation, { mapView, setMapView: change });
+  }, [navigation, mapView]);
+
+  const { latitude, longitude } = center ?? {};
+  useEffect(() => {
+    if (boundaries || !latitude || !longitude) return;
+    // The server chose where to search.
+    setInitialLocation({ latitude, longitude, ...DEFAULT_DELTA });
+    updateBoundaries({ lat: latitude, lng: longitude });
+  }, [boundaries, latitude, longitude, updateBoundaries]);
+
+  const end = Object.keys(searchFilter).length ? (
+    <FiltersRemovalOnSearch {...chips} applyFilters={applyActiveFilters} openAlertPage={openAlertPage} />
+  ) : (
+    <EmptySearch openAlertPage={openAlertPage} />
+  );
+
+  return (
+    <View style={[styles.screen, mapView && headerShadowStyle]}>
+      <FilterBlockLine
+        {...quickFilters}
+        filter={searchFilter}
+        openFiltersScreen={openFiltersScreen}
+        onShareButtonPress={() => void shareSearch(searchFilter, boundaries)}
+      />
+      {mapView ? (
+        <>
+          <SpotsMap
+            spots={spots}
+            loading={loading}
+            region={region}
+            updateBoundaries={updateBoundaries}
+            currentPosition={currentPosition}
+            setPosition={setPosition}
+            getUserPosition={() => void getCurrentPosition()}
+            openDetailPage={openDetailPage}
+          />
+          {error && !spots.length && !loading && (
+            <SearchFailure onRetryPress={() => void refetch()} style={styles.overMap} />
+          )}
+        </>
+      ) : (
+        <SearchList
+          request={request}
+          results={results}
+          userPosition={userPosition}
+          openDetailPage={openDetailPage}
+          end={end}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.white },
+  overMap: { position: 'absolute', top: 64, alignSelf: 'center', borderRadius: 8 },
+});

@@ -1,0 +1,70 @@
+import { type Dispatch, type SetStateAction, useCallback } from 'react';
+import type { GuestScreenProps } from '@/app/routes';
+import type { MapRegion } from '@/data/rules/mapRegion';
+import { CreatedFrom } from '@/data/schema/createdFrom';
+import type { SortBy } from '@/data/schema/enumerations';
+import { openCheckoutRoamcard } from '@/flows/membership-offer/openCheckoutRoamcard';
+import type { Navigation } from '@/flows/navigation/types';
+import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
+import { signInFirst } from '@/flows/sign-in/signInFirst';
+import { currentGuest } from '../currentGuest';
+import type { FoundSpot } from '../documents';
+import type { SearchFilter } from '../searchFilter';
+
+interface Search {
+  searchFilter: SearchFilter;
+  setSearchFilter: Dispatch<SetStateAction<SearchFilter>>;
+  sortBy: SortBy;
+  setSortBy: (sortBy: SortBy) => void;
+  currentPosition: MapRegion;
+}
+
+/** The screens that open from the search. */
+export const useSearchPages = (
+  navigation: GuestScreenProps<'Search'>['navigation'],
+  { searchFilter, setSearchFilter, sortBy, setSortBy, currentPosition }: Search,
+) => {
+  const openDetailPage = useCallback(
+    (spot: FoundSpot, imageIndex = 0) => {
+      if (!imageIndex) {
+        navigation.navigate('SpotDetails', { screen: 'SpotDetailsScreen', params: { spot } });
+        return;
+      }
+      const onBookPress = () => openCheckoutRoamcard(navigation, currentGuest(), spot, CreatedFrom.AppSearch);
+      const openPhotos = () =>
+        navigation.navigate('SpotDetails', {
+          screen: 'PhotosList',
+          params: { spot, imageIndex, isTest: true, images: null, onBookPress },
+        });
+      if (currentGuest()) openPhotos();
+      else signInFirst(navigation, CreatedFrom.AppSearch, openPhotos);
+    },
+    [navigation],
+  );
+
+  const openFiltersScreen = useCallback(
+    () =>
+      navigation.navigate('Modals', {
+        screen: 'SearchFilter',
+        params: { searchFilter, setSearchFilter, sortBy, setSortBy },
+      }),
+    [navigation, searchFilter, setSearchFilter, sortBy, setSortBy],
+  );
+
+  const openAlertPage = useCallback(() => {
+    const open = ({ navigate }: Pick<Navigation, 'navigate'>) =>
+      navigate('SearchNotification', {
+        spotAlert: currentGuest()?.spotAlert,
+        userPosition: currentPosition,
+        searchFilter,
+      });
+    if (currentGuest()) open(navigation);
+    else
+      openLoginWithPostActions(navigation, {
+        createdFrom: CreatedFrom.BottomSearchApp,
+        onNavigationReady: open,
+      });
+  }, [navigation, currentPosition, searchFilter]);
+
+  return { openDetailPage, openFiltersScreen, openAlertPage };
+};

@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+import type { Spot } from '@/app/routes';
+import { EXTENDED_FENCE_HEIGHT, FENCING_TYPES } from '@/data/rules/spotOptions';
+import { Enclosure } from '@/data/schema/enumerations';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { Divider } from '@/ui/fields/Divider';
+import { SemiBoldP } from '@/ui/text/variants';
+import { PageTitle } from '@/ui/touchables/PageTitle';
+import { fenceVerdict } from '../fencing';
+import { GuestsShare } from '../GuestsShare';
+import { FencingDetails } from './FencingDetails';
+
+const CONCERN = 'Take this into account if you’re concerned about your dog escaping.';
+
+const PARTIAL_FENCE = <Icons.PartiallyFenceIcon backgroundColor={Palette.white} />;
+
+const ENCLOSURES = {
+  FULLY_FENCED: {
+    title: 'This spot is fully fenced',
+    description: 'Info provided by host',
+    icon: <Icons.FenceOutlineIcon />,
+  },
+  PARTIALLY_FENCED: { title: 'This spot is partially fenced', description: CONCERN, icon: PARTIAL_FENCE },
+  UNFENCED: { title: 'This spot is unfenced', description: CONCERN, icon: <Icons.UnfencedFenceIcon /> },
+};
+
+const Verdict = ({ spot }: { spot: Spot }) => {
+  const verdict = fenceVerdict(spot);
+  if (!verdict) return null;
+  return (
+    <GuestsShare percentage={verdict.percentage} isWarning={!verdict.secure}>
+      said fencing was
+      {!verdict.secure && <SemiBoldP> not</SemiBoldP>} secure enough to contain their dogs.
+    </GuestsShare>
+  );
+};
+
+/** How the spot is fenced, by its host and by its guests. */
+export const SpotDetailsFencingInformation = ({ spot }: { spot: Spot }) => {
+  const { enclosureType, fencingDetail, fenceHeight, gaps } = spot;
+  if (!enclosureType) return null;
+  const { icon, ...enclosure } = ENCLOSURES[enclosureType];
+  const isFullyFenced = enclosureType === Enclosure.FullyFenced;
+  // A text of codes or a list of them.
+  const fencingTypes = String(spot.fencingType ?? '')
+    .split(',')
+    .map((code) => FENCING_TYPES[code] ?? code)
+    .join(', ');
+
+  return (
+    <View style={{ gap: 24 }}>
+      <PageTitle>Fencing</PageTitle>
+      <Verdict spot={spot} />
+      <FencingDetails {...enclosure} show>
+        {icon}
+      </FencingDetails>
+      <FencingDetails title="Note from host" description={fencingDetail} show={!!fencingDetail}>
+        <Icons.ChatBubbleOutlineIcon color={Palette.deepGray} />
+      </FencingDetails>
+      <FencingDetails
+        title="Fencing height"
+        description={`${EXTENDED_FENCE_HEIGHT[fenceHeight ?? '']} (at lowest point)`}
+        show={isFullyFenced && !!fenceHeight}
+      >
+        <Icons.RulerIcon />
+      </FencingDetails>
+      <FencingDetails title="Fencing type" description={fencingTypes} show={isFullyFenced && !!fencingTypes}>
+        <Icons.InfoCircleIcon />
+      </FencingDetails>
+      <FencingDetails
+        title="Gaps or holes in fence"
+        description={gaps ? 'Gaps' : 'No gaps'}
+        show={isFullyFenced && gaps != null}
+      >
+        {PARTIAL_FENCE}
+      </FencingDetails>
+      <Divider />
+    </View>
+  );
+};

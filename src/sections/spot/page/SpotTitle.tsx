@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import type { Spot } from '@/app/routes';
+import { Icons } from '@/icons/Icons';
+import { WideButton } from '@/ui/buttons/WideButton';
+import { UserAvatar } from '@/ui/images/UserAvatar';
+import { Row } from '@/ui/layout/Row';
+import { DashedText } from '@/ui/marks/DashedText';
+import { RegularP } from '@/ui/text/variants';
+import { PageTitle } from '@/ui/touchables/PageTitle';
+import { EnclosureAndSize } from './EnclosureAndSize';
+import { PlaceLine } from './PlaceLine';
+import { RatingLine } from './RatingLine';
+import { SpotBadges } from './SpotBadges';
+
+interface SpotTitleProps {
+  spot: Spot;
+  distance: string | null;
+  onFencingPress: () => void;
+  onReviewsPress: () => void;
+  onHostPress: () => void;
+  onMemberDiscountPress: () => void;
+  onFindTimePress: () => void;
+}
+
+/** What a guest wants to know first. */
+export const SpotTitle = ({ spot, distance, ...actions }: SpotTitleProps) => {
+  const { host } = spot;
+  return (
+    <View style={styles.lines}>
+      <PageTitle>{spot.title}</PageTitle>
+      <PlaceLine spot={spot} distance={distance} />
+      <EnclosureAndSize spot={spot} onFencingPress={actions.onFencingPress} />
+      <RatingLine spot={spot} onReviewsPress={actions.onReviewsPress} />
+      <SpotBadges spot={spot} onMemberDiscountPress={actions.onMemberDiscountPress} />
+      {host?.nameAndInitial && (
+        <Row onPress={actions.onHostPress} style={styles.host}>
+          <UserAvatar size={32} url={host.avatar} />
+          <RegularP>Hosted by</RegularP>
+          <DashedText dashColor="lightGray">
+            <RegularP>{host.nameAndInitial}</RegularP>
+          </DashedText>
+          {host.stripeVerified && <Icons.CheckShieldIcon size={16} />}
+        </Row>
+      )}
+      {spot.live && !spot.guestBanned && (
+        <WideButton title="Find an available time" onPress={actions.onFindTimePress} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ lines: { gap: 16, paddingVertical: 24 }, host: { gap: 8 } });

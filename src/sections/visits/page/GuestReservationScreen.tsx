@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import type { GuestScreenProps } from '@/app/routes';
+import { attempt } from '@/data/analytics/attempt';
+import { useGetUser } from '@/data/operations/currentUser';
+import { useGetReservation } from '@/data/operations/guestReservations';
+import { Palette } from '@/palette';
+import { isVisit } from '@/sections/booking/visit';
+import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
+import { GuestReservationScrollView } from './GuestReservationScrollView';
+import { InfoBanner } from './InfoBanner';
+import { useVisitActions } from './useVisitActions';
+import { useVisitOpening } from './useVisitOpening';
+
+type GuestReservationScreenProps = GuestScreenProps<'GuestReservation'>;
+
+const NOT_FOUND = { message: 'The server has no such visit.' };
+
+const VisitPage = ({ route, navigation }: GuestReservationScreenProps) => {
+  const { reservation: known } = route.params;
+  // The host may have called off a visit that was read before.
+  const visit = useGetReservation(known.id, known, 'cache-and-network');
+  const { reservation = known, error, refetch } = visit;
+  const loading = visit.loading && reservation === known;
+  const { loading: loadingUser } = useGetUser();
+  const hasVisit = isVisit(reservation);
+  const actions = useVisitActions(reservation, () => void attempt(refetch), navigation);
+  useVisitOpening(route.params, hasVisit, navigation);
+
+  return (
+    <LoaderScreen
+      loading={loading || loadingUser}
+      error={hasVisit ? undefined : (error ?? NOT_FOUND)}
+      crashReport={`reservation ID: ${known.id}`}
+    >
+      <View style={styles.page}>
+        {reservation.fullRefund && (
+          <InfoBanner iconSize={24} text="We have issued a full refund for this visit." />
+        )}
+        {hasVisit && <GuestReservationScrollView {...actions} reservation={reservation} />}
+      </View>
+    </LoaderScreen>
+  );
+};
+
+/** One visit. The screen may be given another one while it is open, and then starts afresh. */
+export const GuestReservationScreen = (props: GuestReservationScreenProps) => (
+  <VisitPage key={props.route.params.reservation.id} {...props} />
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Palette.white },
+});

@@ -1,0 +1,63 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { inCredits } from '@/data/rules/formats';
+import { DogPriceNote } from '@/flows/price-sheets/DogPriceNote';
+import { PriceRow } from '@/flows/price-sheets/PriceRow';
+import type { Visit } from '@/sections/booking/visit';
+import { Divider } from '@/ui/fields/Divider';
+import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
+import { RegularP, RegularS1, SemiBoldP, SemiBoldS1 } from '@/ui/text/variants';
+import { paymentBreakdown } from './paymentBreakdown';
+
+interface ReservationPaymentInfoModalProps {
+  reservation: Visit;
+  present: boolean;
+  onClose: () => void;
+}
+
+const GreenText = (props: ComponentProps<typeof RegularP>) => <RegularP {...props} color="alertSuccess500" />;
+GreenText.displayName = 'GreenText';
+
+/** What the price of the visit is made of. */
+export const ReservationPaymentInfoModal = ({
+  reservation,
+  present,
+  onClose,
+}: ReservationPaymentInfoModalProps) => {
+  const { parts, reductions, total } = paymentBreakdown(reservation);
+  return (
+    <CommonModal
+      title="Payment info"
+      headerType={ModalHeaderStyle.Info}
+      present={present}
+      onClose={onClose}
+      modalStyle={styles.layer}
+      bodyStyle={styles.card}
+    >
+      <ModalBody>
+        <View style={styles.lines}>
+          {parts.map((line, index) => (
+            <PriceRow key={index} {...line} Text={RegularP} />
+          ))}
+          {reductions.map((line) => (
+            <PriceRow key={line.label} {...line} Text={GreenText} />
+          ))}
+          <Divider />
+          <PriceRow {...total} Text={SemiBoldP} />
+          <Divider />
+          <RegularS1>
+            List price: <SemiBoldS1>{inCredits(reservation.price)}</SemiBoldS1> per dog per hour
+          </RegularS1>
+          <DogPriceNote />
+        </View>
+      </ModalBody>
+    </CommonModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'center' },
+  card: { marginHorizontal: 16, borderRadius: 8 },
+  lines: { gap: 8 },
+});

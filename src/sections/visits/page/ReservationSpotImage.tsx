@@ -1,0 +1,66 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { guestVisitStatus } from '@/data/rules/guestVisitStatus';
+import { getCroppedImage } from '@/data/rules/images';
+import type { Visit } from '@/sections/booking/visit';
+import { CloseRoundOutlineButton } from '@/ui/buttons/CloseRoundOutlineButton';
+import { LoadableImage } from '@/ui/images/LoadableImage';
+import { SemiBoldP } from '@/ui/text/variants';
+import { BadgeVisitStatus } from '../BadgeVisitStatus';
+import { hasTallCard } from '../visitRules';
+
+interface ReservationSpotImageProps {
+  reservation: Visit;
+  onImagePress: () => void;
+  onClosePress: () => void;
+}
+
+/** The spot's picture with its title. The top card of the page lies over its lower edge. */
+export const ReservationSpotImage = ({
+  reservation,
+  onImagePress,
+  onClosePress,
+}: ReservationSpotImageProps) => {
+  const { thumbPhoto, title } = reservation.spot ?? {};
+  return (
+    <View style={styles.block}>
+      {thumbPhoto && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label="Photos"
+          activeOpacity={0.8}
+          onPress={onImagePress}
+          style={StyleSheet.absoluteFill}
+        >
+          <LoadableImage
+            url={getCroppedImage(thumbPhoto)}
+            showGradientBottom
+            style={StyleSheet.absoluteFill}
+          />
+        </TouchableOpacity>
+      )}
+      <CloseRoundOutlineButton size={32} iconSize={20} onPress={onClosePress} style={styles.close} />
+      <View style={[styles.texts, { bottom: hasTallCard(guestVisitStatus(reservation)) ? 120 : 50 }]}>
+        <BadgeVisitStatus reservation={reservation} />
+        <SemiBoldP
+          numberOfLines={2}
+          color={thumbPhoto ? 'white' : 'black'}
+          style={thumbPhoto ? styles.overPhoto : undefined}
+        >
+          {title}
+        </SemiBoldP>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { height: 226, backgroundColor: '#DDFCDF' },
+  close: { top: 16, left: 16, borderWidth: 0, backgroundColor: 'rgba(255,255,255,0.8)' },
+  texts: { position: 'absolute', left: 16, right: 16, zIndex: 1, gap: 8, pointerEvents: 'none' },
+  // The photo's own shade ends below a title that stands high.
+  overPhoto: {
+    textShadowColor: 'rgba(0,0,0,0.6)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 4,
+  },
+});
