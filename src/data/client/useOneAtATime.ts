@@ -1,19 +1,35 @@
 import { useRef, useState } from 'react';
+import { showAlert } from '@/platform/alert';
+import { graphqlErrorString } from './errors';
 
-/** Runs a task unless one is running: a second press can come before the button shows that it is busy. */
-export const useOneAtATime = () => {
-  const running = useRef(false);
+export const showError = (error: unknown) => showAlert('Error', graphqlErrorString(error));
+
+/** What a task answers whose button must take no further press, as after "Book" has booked. */
+export const DONE_FOR_GOOD = Symbol('done for good');
+
+/**
+ * The lock of one button that changes something. `run` starts its task unless one is running, for a second press can
+ * come before the button shows that it is busy, and hands a failure to `tell`. It answers whether the task went
+ * through.
+ */
+export const useOneAtATime = (tell: (error: unknown) => void = showError) => {
+  const isLocked = useRef(false);
   const [busy, setBusy] = useState(false);
 
-  const run = async (task: () => Promise<unknown>) => {
-    if (running.current) return;
-    running.current = true;
+  const run = async (task: () => unknown) => {
+    if (isLocked.current) return false;
+    isLocked.current = true;
     setBusy(true);
+    let outcome: unknown;
     try {
-      await task();
+      outcome = await task();
+      return true;
+    } catch (error) {
+      tell(error);
+      return false;
     } finally {
-      running.current = false;
-      setBusy(false);
+      isLocked.current = outcome === DONE_FOR_GOOD;
+      setBusy(isLocked.current);
     }
   };
   return { busy, run };

@@ -1,6 +1,7 @@
 import { graphqlErrorString } from '../client/errors';
 import { useRefetchingMutation } from '../client/refetch';
 import { graphql } from '../schema/graphql';
+import { READ_AGAIN } from './readAgain';
 
 const CREATE_DISCOUNT = graphql(`
   mutation createDiscount(
@@ -40,19 +41,17 @@ const DELETE_DISCOUNT = graphql(`
   }
 `);
 
-const SPOT = ['hostSpot'];
-
 export const useCreateDiscount = () => {
-  const [createDiscount, { loading, error }] = useRefetchingMutation(CREATE_DISCOUNT, SPOT);
+  const [createDiscount, { loading, error }] = useRefetchingMutation(CREATE_DISCOUNT, READ_AGAIN.discounts);
   return { createDiscount, loading, error: graphqlErrorString(error) };
 };
 
 export const useUpdateDiscount = () => {
-  const [updateDiscount, { loading, error }] = useRefetchingMutation(UPDATE_DISCOUNT, SPOT);
+  const [updateDiscount, { loading, error }] = useRefetchingMutation(UPDATE_DISCOUNT, READ_AGAIN.discounts);
   return { updateDiscount, loading, error: graphqlErrorString(error) };
 };
 
 export const useDeleteDiscount = () => {
-  const [deleteDiscount, { loading, error }] = useRefetchingMutation(DELETE_DISCOUNT, SPOT);
+  const [deleteDiscount, { loading, error }] = useRefetchingMutation(DELETE_DISCOUNT, READ_AGAIN.discounts);
   return { deleteDiscount, loading, error: graphqlErrorString(error) };
 };

@@ -1,7 +1,7 @@
 import { graphqlErrorString } from '../client/errors';
 import { useRefetchingMutation } from '../client/refetch';
 import { graphql } from '../schema/graphql';
-import { GET_USER } from './currentUser';
+import { READ_AGAIN } from './readAgain';
 
 const ADD_GOOGLE_CALENDAR = graphql(`
   mutation addGoogleCalendar($code: String!) {
@@ -15,17 +15,15 @@ export const REMOVE_GOOGLE_CALENDAR = graphql(`
   }
 `);
 
-const CURRENT_USER = [GET_USER];
-
 export const useAddGoogleCalendar = () => {
-  const [addGoogleCalendar, { loading, error }] = useRefetchingMutation(ADD_GOOGLE_CALENDAR, CURRENT_USER);
+  const [addGoogleCalendar, { loading, error }] = useRefetchingMutation(ADD_GOOGLE_CALENDAR, READ_AGAIN.user);
   return { addGoogleCalendar, loading, error: graphqlErrorString(error) };
 };
 
 export const useREmoveGoogleCalendar = () => {
   const [removeGoogleCalendar, { loading, error }] = useRefetchingMutation(
     REMOVE_GOOGLE_CALENDAR,
-    CURRENT_USER,
+    READ_AGAIN.user,
   );
   return { removeGoogleCalendar, loading, error: graphqlErrorString(error) };
 };

@@ -3,6 +3,7 @@ import { graphqlErrorString } from '../client/errors';
 import { useRefetchingMutation } from '../client/refetch';
 import { REVIEW_FRAGMENT } from '../schema/fragments';
 import { graphql } from '../schema/graphql';
+import { READ_AGAIN } from './readAgain';
 
 const CREATE_REVIEW_BY_GUEST = graphql(`
   mutation createReviewByGuest($reservationId: ID!, $stars: Int, $createdFrom: CreatedFromReview) {
@@ -54,12 +55,12 @@ const SUBMIT_REVIEW_BY_GUEST = graphql(
   [REVIEW_FRAGMENT],
 );
 
-const VISIT_LISTS = ['ReservationList'];
-const VISIT_LISTS_AND_HOME = ['reservationsForHome', 'ReservationList'];
-
 /** Starts a review with its stars. */
 export const useCreateReview = () => {
-  const [createReview, { loading, error }] = useRefetchingMutation(CREATE_REVIEW_BY_GUEST, VISIT_LISTS);
+  const [createReview, { loading, error }] = useRefetchingMutation(
+    CREATE_REVIEW_BY_GUEST,
+    READ_AGAIN.reviewStart,
+  );
   return { createReview, loading, error: graphqlErrorString(error) };
 };
 
@@ -72,7 +73,7 @@ export const useUpdateReview = () => {
 export const useSubmitReview = () => {
   const [submitReview, { loading, error }] = useRefetchingMutation(
     SUBMIT_REVIEW_BY_GUEST,
-    VISIT_LISTS_AND_HOME,
+    READ_AGAIN.reviewSubmission,
   );
   return { submitReview, loading, error: graphqlErrorString(error) };
 };

@@ -3,6 +3,7 @@ import { graphqlErrorString } from '../client/errors';
 import { useRefetchingMutation } from '../client/refetch';
 import { REVIEW_FRAGMENT } from '../schema/fragments';
 import { graphql } from '../schema/graphql';
+import { READ_AGAIN } from './readAgain';
 
 const UPDATE_REVIEW_BY_HOST = graphql(`
   mutation updateReviewByHost($comment: String, $reservationId: ID!, $stars: Int) {
@@ -47,8 +48,6 @@ export const VIEW_PENDING_REVIEWS = graphql(`
   }
 `);
 
-const NEW_REVIEWS = ['newReviewsCount'];
-
 export const useUpdateHostReview = () => {
   const [updateHostReview, { loading, error }] = useMutation(UPDATE_REVIEW_BY_HOST);
   return { updateHostReview, loading, error: graphqlErrorString(error) };
@@ -71,6 +70,6 @@ export const useDeleteReply = () => {
 
 /** Marks reviews as seen by the host. */
 export const useMarkAsReceived = () => {
-  const [reviewMark, { loading, error }] = useRefetchingMutation(MARK_AS_RECEIVED, NEW_REVIEWS);
+  const [reviewMark, { loading, error }] = useRefetchingMutation(MARK_AS_RECEIVED, READ_AGAIN.reviewsSeen);
   return { reviewMark, loading, error: graphqlErrorString(error) };
 };

@@ -1,6 +1,7 @@
 import { useQuery } from '../client/graphqlClient';
 import { useRefetchingMutation } from '../client/refetch';
 import { graphql } from '../schema/graphql';
+import { READ_AGAIN } from './readAgain';
 
 export const RESERVATION_INVITE_QUERY = graphql(`
   query reservation($code: String!, $guestSecret: String) {
@@ -38,8 +39,6 @@ const RESERVATION_INVITE_LINK = graphql(`
   }
 `);
 
-const VISIT_LISTS = ['ReservationList'];
-
 /** A visit as somebody sees it who was sent its link. */
 export const useReservationInvite = (code: string, guestSecret?: string) => {
   const { data, loading, error } = useQuery(RESERVATION_INVITE_QUERY, { variables: { code, guestSecret } });
@@ -53,7 +52,7 @@ export const useReservationInviteLink = (code: string) => {
 };
 
 export const useAcceptInvite = () => {
-  const [acceptInvite, { loading, error }] = useRefetchingMutation(ACCEPT_INVITE, VISIT_LISTS, {
+  const [acceptInvite, { loading, error }] = useRefetchingMutation(ACCEPT_INVITE, READ_AGAIN.invitation, {
     wait: true,
   });
   return { acceptInvite, loading, error };
@@ -61,7 +60,7 @@ export const useAcceptInvite = () => {
 
 /** With a `userId` that guest is taken off the visit, else the signed-in user. */
 export const useDeclineInvite = () => {
-  const [declineInvite, { loading, error }] = useRefetchingMutation(DECLINE_INVITE, VISIT_LISTS, {
+  const [declineInvite, { loading, error }] = useRefetchingMutation(DECLINE_INVITE, READ_AGAIN.invitation, {
     wait: true,
   });
   return { declineInvite, loading, error };

@@ -3,7 +3,7 @@ import { useQuery } from '../client/graphqlClient';
 import { useRefetchingMutation } from '../client/refetch';
 import { MEMBERSHIP_FRAGMENT } from '../schema/fragments';
 import { type FragmentOf, graphql } from '../schema/graphql';
-import { GET_USER } from './currentUser';
+import { READ_AGAIN } from './readAgain';
 
 export const GET_MEMBERSHIPS = graphql(
   `
@@ -68,9 +68,6 @@ export type Membership = FragmentOf<typeof MEMBERSHIP_FRAGMENT>;
 
 const NO_MEMBERSHIPS: Membership[] = [];
 
-/** Whatever depends on being a member, the terms of the spots on screen included. */
-const MEMBER_DATA = [GET_USER, GET_MEMBERSHIPS, 'getMembership', 'getSpot', 'GetHome'];
-
 export const useGetMemberships = () => {
   const { data, loading, error, refetch } = useQuery(GET_MEMBERSHIPS);
   return { memberships: data?.me?.memberships ?? NO_MEMBERSHIPS, loading, error, refetch };
@@ -82,21 +79,25 @@ export const useGetMembership = (id: string, fallback: Membership) => {
 };
 
 export const useStartMembership = () => {
-  const [startMembership, { loading, error }] = useRefetchingMutation(START_MEMBERSHIP_V2, MEMBER_DATA);
+  const [startMembership, { loading, error }] = useRefetchingMutation(
+    START_MEMBERSHIP_V2,
+    READ_AGAIN.membership,
+  );
   return { startMembership, loading, error };
 };
 
 export const useUpdateMembership = () => {
-  const [updateMembership, { loading, error }] = useRefetchingMutation(GUEST_UPDATE_MEMBERSHIP, MEMBER_DATA);
+  const [updateMembership, { loading, error }] = useRefetchingMutation(
+    GUEST_UPDATE_MEMBERSHIP,
+    READ_AGAIN.membership,
+  );
   return { updateMembership, loading, error };
 };
-
-const AFTER_CANCELLATION = ['getMemberships', GET_USER];
 
 export const useCancelMembership = () => {
   const [cancelMembership, { loading, error }] = useRefetchingMutation(
     GUEST_CANCEL_MEMBERSHIP,
-    AFTER_CANCELLATION,
+    READ_AGAIN.membershipEnd,
   );
   return { cancelMembership, loading, error };
 };

@@ -1,6 +1,7 @@
 import { useQuery } from '../client/graphqlClient';
 import { useRefetchingMutation } from '../client/refetch';
 import { graphql, type VariablesOf } from '../schema/graphql';
+import { READ_AGAIN } from './readAgain';
 
 export const GET_OTHER_USER = graphql(`
   query getOtherUser($id: ID!) {
@@ -65,30 +66,20 @@ export const useGetUsers = (variables: VariablesOf<typeof USERS_QUERY>, skip = f
   return { users: data?.users ?? undefined, loading, error };
 };
 
-/** Every list on screen that a block changes. */
-const LISTS_WITH_PEOPLE = [
-  'GetUser',
-  'ReservationList',
-  'GetHome',
-  'reservationsForHome',
-  'getSpotsPagedWithBox',
-  'getSpot',
-  'hostReservations',
-  'hostActiveReservation',
-  'me',
-  'hostSpots',
-];
-
 export const useBlockUser = () => {
-  const [blockUser, { loading, error, data }] = useRefetchingMutation(BLOCK_USER, LISTS_WITH_PEOPLE, {
+  const [blockUser, { loading, error, data }] = useRefetchingMutation(BLOCK_USER, READ_AGAIN.blockedUsers, {
     wait: true,
   });
   return { blockUser, loading, error, data };
 };
 
 export const useUnblockUser = () => {
-  const [unblockUser, { loading, error, data }] = useRefetchingMutation(UNBLOCK_USER, LISTS_WITH_PEOPLE, {
-    wait: true,
-  });
+  const [unblockUser, { loading, error, data }] = useRefetchingMutation(
+    UNBLOCK_USER,
+    READ_AGAIN.blockedUsers,
+    {
+      wait: true,
+    },
+  );
   return { unblockUser, loading, error, data };
 };

@@ -1,6 +1,7 @@
 import { useQuery } from '../client/graphqlClient';
 import { useRefetchingMutation } from '../client/refetch';
 import { graphql } from '../schema/graphql';
+import { READ_AGAIN } from './readAgain';
 
 export const GET_USER_FOR_SURVEY = graphql(`
   query getUserForSurvey {
@@ -36,13 +37,11 @@ export const useGetUserForSurvey = () => {
   return { user: data?.me ?? undefined, loading, error, refetch };
 };
 
-const READ_AFTER_UPDATE = [GET_USER_FOR_SURVEY];
-
 /** Writes the signed-in user's answers: a draft until `isSubmitted` is true. */
 export const useUpdateFennockSurvey = () => {
   const [updateFennockSurvey, { loading, error }] = useRefetchingMutation(
     UPDATE_FENNOCK_SURVEY,
-    READ_AFTER_UPDATE,
+    READ_AGAIN.survey,
     { wait: true },
   );
   return { updateFennockSurvey, loading, error };

@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Spot } from '@/app/routes';
-import { getValueUserDimension } from '@/data/analytics/dimensions';
-import { TrackDimension } from '@/data/analytics/events';
-import { trackEvent } from '@/data/analytics/track';
-import { useGetUser } from '@/data/operations/currentUser';
+import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import { isLowActivity } from '@/data/rules/safety';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import { Button } from '@/ui/buttons/Button';
@@ -37,11 +34,9 @@ export const SafetyWarningModal = ({
   openFrom,
   backToSpotDetails,
 }: SafetyWarningModalProps) => {
-  const { user } = useGetUser();
-  const track = useEffectEvent(() => {
-    const guest = { [TrackDimension.Guest]: getValueUserDimension(user) };
-    SAFETY_EVENTS.filter(([holds]) => holds(spot)).forEach(([, event]) => trackEvent(event, guest));
-  });
+  const track = useEffectEvent(() =>
+    SAFETY_EVENTS.filter(([holds]) => holds(spot)).forEach(([, event]) => trackGuestEvent(event)),
+  );
   useEffect(() => track(), []);
 
   const { afterHide, onModalHide } = useAfterHide();

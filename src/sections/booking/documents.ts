@@ -4,8 +4,8 @@ import { graphqlErrorString } from '@/data/client/errors';
 import { useQuery } from '@/data/client/graphqlClient';
 import { handled } from '@/data/client/handled';
 import { useRefetchingMutation } from '@/data/client/refetch';
-import { GET_USER } from '@/data/operations/currentUser';
 import { useQueryOnDemand } from '@/data/operations/queryOnDemand';
+import { READ_AGAIN } from '@/data/operations/readAgain';
 import { RESERVATION_FRAGMENT } from '@/data/schema/fragments';
 import { graphql, type ResultOf, type VariablesOf } from '@/data/schema/graphql';
 
@@ -154,42 +154,41 @@ export const useGetSetupIntent = () => {
   return { secret: data?.setupIntent, loading, error };
 };
 
-// A screen that charges or lists cards needs them as they are after the change.
-const CARDS = [GET_USER];
-
 export const useEditPayment = () => {
-  const [editPayment, { loading, error }] = useRefetchingMutation(EDIT_PAYMENT_METHOD_MUTATION, CARDS, {
-    wait: true,
-  });
+  const [editPayment, { loading, error }] = useRefetchingMutation(
+    EDIT_PAYMENT_METHOD_MUTATION,
+    READ_AGAIN.cards,
+    {
+      wait: true,
+    },
+  );
   return { editPayment, loading, error: graphqlErrorString(error) };
 };
 
 export const useRemovePayment = () => {
-  const [removePayment, { loading, error }] = useRefetchingMutation(REMOVE_PAYMENT_METHOD_MUTATION, CARDS, {
-    wait: true,
-  });
+  const [removePayment, { loading, error }] = useRefetchingMutation(
+    REMOVE_PAYMENT_METHOD_MUTATION,
+    READ_AGAIN.cards,
+    {
+      wait: true,
+    },
+  );
   return { removePayment, loading, error: graphqlErrorString(error) };
 };
 
 export const useUpdatedPaymentMethod = () => {
-  const [updatedPaymentMethod, { loading, error }] = useRefetchingMutation(UPDATE_METHOD_MUTATION, CARDS, {
-    wait: true,
-  });
+  const [updatedPaymentMethod, { loading, error }] = useRefetchingMutation(
+    UPDATE_METHOD_MUTATION,
+    READ_AGAIN.cards,
+    {
+      wait: true,
+    },
+  );
   return { updatedPaymentMethod, loading, error: graphqlErrorString(error) };
 };
 
-/** What shows the guest's visits, credits and conversations. */
-export const CHANGED_BY_A_BOOKING = [
-  'GetUser',
-  'ReservationList',
-  'getDiscount',
-  'hasSpotReservation',
-  'reservationsForHome',
-  'getPagedChatsList',
-];
-
 export const useReserve = () => {
-  const [reserve, { loading, error }] = useRefetchingMutation(RESERVE_MUTATION, CHANGED_BY_A_BOOKING);
+  const [reserve, { loading, error }] = useRefetchingMutation(RESERVE_MUTATION, READ_AGAIN.booking);
   return { reserve, loading, error: graphqlErrorString(error) };
 };
 

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Review } from '@/app/routes';
-import { graphqlErrorString } from '@/data/client/errors';
 import { updateField } from '@/data/client/updateField';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useSaveReply } from '@/data/operations/hostReviews';
-import { showAlert } from '@/platform/alert';
 import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';
 import { UserAvatar } from '@/ui/images/UserAvatar';
@@ -22,22 +21,21 @@ interface ReviewReplyModalProps {
 export const ReviewReplyModal = ({ review, present, onClose }: ReviewReplyModalProps) => {
   const { id, providedBy, comment } = review;
   const [text, setText] = useState('');
-  const { saveReply, loading } = useSaveReply();
+  const { saveReply } = useSaveReply();
+  const { busy, run } = useOneAtATime();
 
   const close = () => {
     setText('');
     onClose();
   };
 
-  const post = async () => {
+  const post = () => {
     if (!text.trim()) return setText('');
-    try {
+    void run(async () => {
       const { data } = await saveReply({ variables: { reviewId: id, text } });
       updateField(review, 'reply', data?.createReply ?? null);
       close();
-    } catch (error) {
-      showAlert('Error', graphqlErrorString(error));
-    }
+    });
   };
 
   return (
@@ -67,8 +65,8 @@ export const ReviewReplyModal = ({ review, present, onClose }: ReviewReplyModalP
           <Button
             title="Post reply"
             size="medium"
-            disabled={loading || !text}
-            onPress={() => void post()}
+            disabled={busy || !text}
+            onPress={post}
             style={styles.button}
           />
         </View>

@@ -11,6 +11,7 @@ import {
   REMOVE_FAV_SPOT,
   updateFavorites,
 } from '@/data/operations/favorites';
+import { READ_AGAIN } from '@/data/operations/readAgain';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import type { Navigation } from '@/flows/navigation/types';
@@ -29,7 +30,7 @@ interface LikeButtonProps {
 const changeFavorites = async (mutation: typeof ADD_FAV_SPOT | typeof REMOVE_FAV_SPOT, id: string) => {
   try {
     await graphqlClient.mutate({ mutation, variables: { id }, update: updateFavorites });
-    await refetch(['favoriteSpots']);
+    await refetch(READ_AGAIN.favorites);
   } catch (error) {
     showErrorDevEnv(error as Error, 'likeMutation');
   }

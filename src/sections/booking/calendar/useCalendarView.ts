@@ -1,20 +1,16 @@
-import { useEffect, useEffectEvent } from 'react';
-import { getValueUserDimension } from '@/data/analytics/dimensions';
-import { TrackDimension, TrackEvent } from '@/data/analytics/events';
-import { trackAmplitudeEvent, trackBackEndEvent, trackBrazeEvent, trackEvent } from '@/data/analytics/track';
+import { useEffect } from 'react';
+import { TrackEvent } from '@/data/analytics/events';
+import { trackBrazeEvent } from '@/data/analytics/track';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 
 /** Tells the services that a spot's calendar was opened, and how long its first times took. */
 export const useCalendarView = (spotId: string, loading: boolean) => {
-  const { user } = useGetUser();
   useLoadingTrace('guest_calendar_trace', !loading);
-
-  const report = useEffectEvent(() => {
-    trackEvent(TrackEvent.Calendar, { [TrackDimension.Guest]: getValueUserDimension(user) });
-    trackBackEndEvent('guest_calendar_view');
-    void trackAmplitudeEvent('guestcalendarview');
-    trackBrazeEvent('checkout_started', { spot_id: spotId });
+  useOpeningReport({
+    event: TrackEvent.Calendar,
+    view: 'guest_calendar_view',
+    amplitude: 'guestcalendarview',
   });
-  useEffect(() => report(), []);
+  useEffect(() => trackBrazeEvent('checkout_started', { spot_id: spotId }), [spotId]);
 };

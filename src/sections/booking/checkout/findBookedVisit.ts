@@ -1,9 +1,9 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { refetch } from '@/data/client/refetch';
 import { RESERVATIONS_QUERY } from '@/data/operations/guestReservations';
+import { READ_AGAIN } from '@/data/operations/readAgain';
 import { startOfVisit } from '@/data/rules/checkout';
 import { ReservationStatus } from '@/data/schema/enumerations';
-import { CHANGED_BY_A_BOOKING } from '../documents';
 
 const BOOKED: readonly string[] = [
   ReservationStatus.Confirmed,
@@ -42,6 +42,6 @@ export const findBookedVisit = async ({ user, spotId, date, time }: Booking) => 
       Date.parse(visit.date ?? '') === startOfVisit(date, time, visit.spot?.timezone).getTime(),
   );
   // No answer of the booking has done it.
-  if (booked) void refetch(CHANGED_BY_A_BOOKING);
+  if (booked) void refetch(READ_AGAIN.booking);
   return booked;
 };

@@ -1,7 +1,7 @@
-import { getValueUserDimension } from '@/data/analytics/dimensions';
-import { TrackDimension, TrackEvent } from '@/data/analytics/events';
+import { TrackEvent } from '@/data/analytics/events';
 import { send } from '@/data/analytics/send';
-import { logAppsflyerEvent, trackEvent } from '@/data/analytics/track';
+import { logAppsflyerEvent } from '@/data/analytics/track';
+import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import { useGetUser } from '@/data/operations/currentUser';
 import { tikTok } from '@/platform/tiktok';
 
@@ -10,9 +10,8 @@ export const useCheckReservations = (spotId: string) => {
   const { user, refetch } = useGetUser();
   return () => {
     if (user?.reservations?.length !== 0) return;
-    const guest = { [TrackDimension.Guest]: getValueUserDimension(user) };
-    trackEvent(TrackEvent.NewGuest, guest);
-    trackEvent(TrackEvent.Purchase, guest);
+    trackGuestEvent(TrackEvent.NewGuest);
+    trackGuestEvent(TrackEvent.Purchase);
     void send(() => tikTok.logPurchase());
     void logAppsflyerEvent('af_purchase', spotId);
     void send(() => refetch());

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
+import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import type { SearchFilter } from '../searchFilter';
-import { trackGuestEvent } from '../trackGuestEvent';
 import { quickFilters } from './quickFilters';
 
 type Name = keyof typeof quickFilters;

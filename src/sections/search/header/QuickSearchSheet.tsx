@@ -3,12 +3,12 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { GuestParams } from '@/app/routes';
 import { trackBrazeEvent } from '@/data/analytics/track';
+import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import { Row } from '@/ui/layout/Row';
 import type { PlaceField } from '@/ui/maps/usePlaceSearch';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
 import { withoutFilters } from '../searchFilter';
-import { trackGuestEvent } from '../trackGuestEvent';
 import { quickSearchEvents } from './quickSearchEvents';
 import { type Availability, QuickSearchForm } from './QuickSearchForm';
 import { SearchField } from './SearchField';
@@ -72,7 +72,9 @@ export const QuickSearchSheet = ({
   };
 
   const search = ({ availableDates, availableTimes, openNow }: Availability) => {
-    quickSearchEvents(availableDates.length, availableTimes.length, openNow).forEach(trackGuestEvent);
+    quickSearchEvents(availableDates.length, availableTimes.length, openNow).forEach((event) =>
+      trackGuestEvent(event),
+    );
     if (point.current) setLocation?.(point.current);
     setTimeout(() => {
       setSearchFilter?.((filter) => ({

@@ -3,6 +3,7 @@ import { Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-
 import type { GuestScreenProps } from '@/app/routes';
 import { TrackEvent } from '@/data/analytics/events';
 import { trackBackEndEvent } from '@/data/analytics/track';
+import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import type { PlaceSuggestion } from '@/platform/places';
@@ -14,7 +15,6 @@ import { useFocusWithin } from '@/ui/maps/useFocusWithin';
 import { usePlaceSearch } from '@/ui/maps/usePlaceSearch';
 import { Fonts } from '@/ui/text/fonts';
 import { MediumP } from '@/ui/text/variants';
-import { trackGuestEvent } from '../trackGuestEvent';
 import { SearchRow } from './SearchRow';
 
 /** The screen has come in by then, and the keyboard doesn't hold it up. */

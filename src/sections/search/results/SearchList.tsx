@@ -1,11 +1,11 @@
 import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { TrackEvent } from '@/data/analytics/events';
+import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import { Loader } from '@/ui/feedback/Loader';
 import { Divider } from '@/ui/fields/Divider';
 import { RegularP } from '@/ui/text/variants';
 import type { FoundSpot } from '../documents';
-import { trackGuestEvent } from '../trackGuestEvent';
 import { SearchFailure } from './SearchFailure';
 import { SearchListItem } from './SearchListItem';
 import type { SearchVariables, UserPosition } from './searchRequest';

@@ -2,13 +2,12 @@ import { useEffect, useState } from 'react';
 import type { GuestScreenProps } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
-import { trackAmplitudeEvent, trackBackEndEvent } from '@/data/analytics/track';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { SortBy } from '@/data/schema/enumerations';
 import { useActiveFilters } from '../filters/useActiveFilters';
 import { useQuickFilters } from '../filters/useQuickFilters';
 import { setSearchHeaderOptions } from '../header/searchHeaderOptions';
 import { countFilters } from '../searchFilter';
-import { trackGuestEvent } from '../trackGuestEvent';
 import { useSearchFilter } from '../useSearchFilter';
 import { SearchScrollView } from './SearchScrollView';
 import { useSearchPages } from './useSearchPages';
@@ -30,12 +29,8 @@ const Search = ({ navigation, route }: GuestScreenProps<'Search'>) => {
   });
   const { openFiltersScreen, openAlertPage } = pages;
 
-  useEffect(() => {
-    trackBackEndEvent('search_view');
-    void trackAmplitudeEvent('searchview');
-    trackGuestEvent(TrackEvent.Search);
-    crashlyticsLog('Search');
-  }, []);
+  useOpeningReport({ event: TrackEvent.Search, view: 'search_view', amplitude: 'searchview' });
+  useEffect(() => crashlyticsLog('Search'), []);
 
   useEffect(() => {
     setSearchHeaderOptions(navigation, {

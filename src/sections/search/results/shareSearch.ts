@@ -1,4 +1,5 @@
 import { TrackEvent } from '@/data/analytics/events';
+import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { SEARCHED_PLACE } from '@/data/client/storageKeys';
 import { shareMessage } from '@/data/device/shareMessage';
@@ -6,7 +7,6 @@ import { SEARCH_SHORT_URL } from '@/data/operations/spotLinks';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/platform/store';
 import type { SearchFilter } from '../searchFilter';
-import { trackGuestEvent } from '../trackGuestEvent';
 import type { Boundaries } from './mapRegions';
 import { placeToSearch } from './searchRequest';
 

@@ -1,5 +1,6 @@
 import { type Dispatch, type SetStateAction, useCallback } from 'react';
 import type { GuestScreenProps } from '@/app/routes';
+import { currentGuest } from '@/data/operations/currentGuest';
 import type { MapRegion } from '@/data/rules/mapRegion';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import type { SortBy } from '@/data/schema/enumerations';
@@ -7,7 +8,6 @@ import { openCheckoutRoamcard } from '@/flows/membership-offer/openCheckoutRoamc
 import type { Navigation } from '@/flows/navigation/types';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
 import { signInFirst } from '@/flows/sign-in/signInFirst';
-import { currentGuest } from '../currentGuest';
 import type { FoundSpot } from '../documents';
 import type { SearchFilter } from '../searchFilter';
 

@@ -1,7 +1,6 @@
 import type { GuestScreenProps, Spot, SpotPhotosParams } from '@/app/routes';
-import { getValueUserDimension } from '@/data/analytics/dimensions';
-import { TrackDimension, TrackEvent } from '@/data/analytics/events';
-import { trackEvent } from '@/data/analytics/track';
+import { TrackEvent } from '@/data/analytics/events';
+import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import { useGetUser } from '@/data/operations/currentUser';
 import { CreatedFrom, type CreatedFromMembership } from '@/data/schema/createdFrom';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
@@ -23,8 +22,6 @@ export const useSpotActions = (spot: Spot, navigation: SpotNavigation) => {
   const { showModal } = useShowModal();
   const withAccount = useSignInGate();
 
-  const track = (event: string) => trackEvent(event, { [TrackDimension.Guest]: getValueUserDimension(user) });
-
   const openRoamcard = (source: CreatedFromMembership) =>
     withAccount(CreatedFrom.AppMemberships, ({ activeRoamcard }, afterSignIn) => {
       // Who turns out to be a member has nothing to sign up for.
@@ -42,28 +39,28 @@ export const useSpotActions = (spot: Spot, navigation: SpotNavigation) => {
     openRoamcard,
     openRoamcardModal,
     openAmenities: (count: number) => {
-      track(TrackEvent.AmenitiesScreen);
+      trackGuestEvent(TrackEvent.AmenitiesScreen);
       withAccount(CreatedFrom.AppSpot, () => navigation.push('Amenities', { spot, count }));
     },
     openExtras: () => {
-      track(TrackEvent.ExtrasScreen);
+      trackGuestEvent(TrackEvent.ExtrasScreen);
       withAccount(CreatedFrom.AppSpot, () => navigation.push('Extras', { extras: spot.extras ?? [] }));
     },
     openReviews: (sort: ReviewsParams['sort']) => {
-      track(TrackEvent.ReviewsScreen);
+      trackGuestEvent(TrackEvent.ReviewsScreen);
       withAccount(CreatedFrom.AppSpot, () =>
         navigation.push('SpotReviews', { spot, sort, openRoamcardModal }),
       );
     },
     openReviewsPhoto: (review: SpotPhotosParams['SpotReviewsPhoto']['review']) => {
-      track(TrackEvent.ReviewsPhotoScreen);
+      trackGuestEvent(TrackEvent.ReviewsPhotoScreen);
       const pageTitle = `Pictures by ${review.providedBy?.nameAndInitial}`;
       withAccount(CreatedFrom.AppSpot, () =>
         navigation.push('SpotReviewsPhoto', { pageTitle, review, spot, openedFromReviews: true }),
       );
     },
     openPresentScreen: (type: DistractionParams['type'], isDistractionTest: boolean) => {
-      track(TrackEvent.PresentScreen);
+      trackGuestEvent(TrackEvent.PresentScreen);
       withAccount(CreatedFrom.AppSpot, () =>
         navigation.push('PresentScreen', { type, spot, isDistractionTest }),
       );
@@ -71,15 +68,15 @@ export const useSpotActions = (spot: Spot, navigation: SpotNavigation) => {
     openUserProfile: () => {
       const { host } = spot;
       if (!host) return;
-      track(TrackEvent.UserProfileScreen);
+      trackGuestEvent(TrackEvent.UserProfileScreen);
       withAccount(CreatedFrom.UserprofileApp, () => navigation.push('UserProfile', { user: host }));
     },
     openPolicies: () => {
-      track(TrackEvent.PoliciesScreen);
+      trackGuestEvent(TrackEvent.PoliciesScreen);
       navigation.push('BookingPolicies', { spot });
     },
     openRules: () => {
-      track(TrackEvent.SpotRulesScreen);
+      trackGuestEvent(TrackEvent.SpotRulesScreen);
       navigation.push('SpotRules', { spot });
     },
     reportSpot: () =>
@@ -91,7 +88,7 @@ export const useSpotActions = (spot: Spot, navigation: SpotNavigation) => {
       ),
     /** Loads more reviews. */
     openWithPostAction: (action: () => void) => {
-      if (!user?.id) track(TrackEvent.LoadMoreReviewsPress);
+      if (!user?.id) trackGuestEvent(TrackEvent.LoadMoreReviewsPress);
       withAccount(CreatedFrom.AppSpot, action);
     },
   };

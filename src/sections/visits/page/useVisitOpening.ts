@@ -1,15 +1,15 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { GuestParams } from '@/app/routes';
-import { getValueUserDimension } from '@/data/analytics/dimensions';
-import { TrackDimension, TrackEvent } from '@/data/analytics/events';
+import { TrackEvent } from '@/data/analytics/events';
 import { send } from '@/data/analytics/send';
-import { trackAmplitudeEvent, trackBackEndEvent, trackEvent } from '@/data/analytics/track';
+import { trackEvent } from '@/data/analytics/track';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { isProd } from '@/data/client/environment';
 import { useGetUser } from '@/data/operations/currentUser';
-import { unmountCalendarAndBooking } from '@/flows/navigation/stacks';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
+import { unmountCalendarAndBooking } from '@/flows/navigation/stacks';
 import { askForStoreReview } from '@/platform/store-review';
 import type { VisitNavigation } from './useVisitActions';
 
@@ -23,24 +23,25 @@ export const useVisitOpening = (
   const { showModal } = useShowModal();
   useLoadingTrace('guest_reservation_trace', hasVisit);
 
-  const confirmBooking = () => {
+  const confirmBooking = useEffectEvent(() => {
     if (isProd) void send(askForStoreReview);
     unmountCalendarAndBooking(navigation);
     trackEvent(TrackEvent.Booking);
-    trackEvent(TrackEvent.BookingConfirmed, { [TrackDimension.Guest]: getValueUserDimension(user) });
-    trackBackEndEvent('booking_confirmation_view');
-    void trackAmplitudeEvent('bookingconfirmationview');
-  };
-
-  const open = useEffectEvent(() => {
-    if (completedBooking) {
-      confirmBooking();
-      return;
-    }
-    trackEvent(TrackEvent.Reservation, { [TrackDimension.Guest]: getValueUserDimension(user) });
-    trackBackEndEvent('visit_detail_view');
   });
-  useEffect(() => open(), []);
+  // The parameter stays; what it says happened at the opening.
+  const [isConfirmation] = useState(completedBooking);
+  useEffect(() => {
+    if (isConfirmation) confirmBooking();
+  }, [isConfirmation]);
+  useOpeningReport(
+    isConfirmation
+      ? {
+          event: TrackEvent.BookingConfirmed,
+          view: 'booking_confirmation_view',
+          amplitude: 'bookingconfirmationview',
+        }
+      : { event: TrackEvent.Reservation, view: 'visit_detail_view' },
+  );
 
   const isSurveyDue = open_from === 'review' && !loading && !user?.fennockSurveys?.disappointmentLevel;
   const askSurvey = useEffectEvent(() => {

@@ -1,0 +1,8 @@
+import { currentGuest } from '../operations/currentGuest';
+import { getValueUserDimension } from './dimensions';
+import { TrackDimension } from './events';
+import { trackEvent } from './track';
+
+/** Sends an event together with what events tell of the guest. */
+export const trackGuestEvent = (name: string | undefined, parameters?: Record<string, string>) =>
+  trackEvent(name, { [TrackDimension.Guest]: getValueUserDimension(currentGuest()), ...parameters });

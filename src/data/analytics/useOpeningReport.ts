@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
+import { trackAmplitudeEvent, trackBackEndEvent } from './track';
+import { trackGuestEvent } from './trackGuestEvent';
+
+interface Opening {
+  /** A name of `TrackEvent`; it goes out with whether the guest has booked before. */
+  event?: string;
+  parameters?: Record<string, string>;
+  /** The marketplace server's name of the view, and what it is told of it. */
+  view?: string;
+  viewed?: Record<string, unknown>;
+  amplitude?: string;
+}
+
+/** Tells the services once that a screen was opened, as soon as what the report needs is there. */
+export const useOpeningReport = ({ event, parameters, view, viewed, amplitude }: Opening, isReady = true) => {
+  const report = useEffectEvent(() => {
+    if (event) trackGuestEvent(event, parameters);
+    if (view) trackBackEndEvent(view, viewed && JSON.stringify(viewed));
+    if (amplitude) void trackAmplitudeEvent(amplitude);
+  });
+  useEffect(() => {
+    if (isReady) report();
+  }, [isReady]);
+};

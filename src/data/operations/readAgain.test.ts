@@ -1,0 +1,20 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { READ_AGAIN } from './readAgain';
+
+// The home screen brings them.
+const COMING = ['GetHome', 'reservationsForHome'];
+
+test('every name that is read again is a query of the app', () => {
+  const sources = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) =>
+    /(?<!\.test)\.tsx?$/.test(file),
+  );
+  const queries = new Set(
+    sources.flatMap((file) =>
+      [...readFileSync(`src/${file}`, 'utf8').matchAll(/\bquery (\w+)/g)].map(([, name]) => name),
+    ),
+  );
+  const unknown = Object.values(READ_AGAIN)
+    .flat()
+    .filter((name) => !queries.has(name) && !COMING.includes(name));
+  expect(unknown).toEqual([]);
+});

@@ -1,0 +1,40 @@
+/**
+ * What is read again from the server after a change, by what was changed. Each name stands for every query of that
+ * name that a screen watches; the signed-in user is always watched.
+ */
+export const READ_AGAIN = {
+  user: ['GetUser'],
+  cards: ['GetUser'],
+  survey: ['getUserForSurvey'],
+  /** Who blocks somebody, or no longer does, sees other people, spots and visits. */
+  blockedUsers: [
+    'GetUser',
+    'ReservationList',
+    'GetHome',
+    'reservationsForHome',
+    'getSpotsPagedWithBox',
+    'getSpot',
+    'hostReservations',
+    'hostActiveReservation',
+    'me',
+    'hostSpots',
+  ],
+  /** Visits, credits and conversations. */
+  booking: [
+    'GetUser',
+    'ReservationList',
+    'getDiscount',
+    'hasSpotReservation',
+    'reservationsForHome',
+    'getPagedChatsList',
+  ],
+  invitation: ['ReservationList'],
+  favorites: ['favoriteSpots'],
+  reviewStart: ['ReservationList'],
+  reviewSubmission: ['reservationsForHome', 'ReservationList'],
+  reviewsSeen: ['newReviewsCount'],
+  /** Whatever depends on being a member, the terms of the spots on screen included. */
+  membership: ['GetUser', 'getMemberships', 'getMembership', 'getSpot', 'GetHome'],
+  membershipEnd: ['getMemberships', 'GetUser'],
+  discounts: ['hostSpot'],
+} satisfies Record<string, readonly string[]>;
