@@ -1,6 +1,6 @@
 import { store } from '@/platform/store';
 import { graphql } from '../schema/graphql';
-import { graphqlErrorError } from './errors';
+import { graphqlErrorError, requestError } from './errors';
 import { graphqlClient } from './graphqlClient';
 import { UploadFile } from './uploadFile';
 import { replaceUploads } from './uploadTransport';
@@ -18,6 +18,8 @@ const SEND_PHOTO = graphql(`
     sendMessageV3(image: $image) { id }
   }
 `);
+
+const PHOTO = new UploadFile('file:///1.jpg', 'dog.jpg', 'image/jpeg');
 
 let sent: RequestInit;
 let status = 200;
@@ -68,7 +70,7 @@ test.each([
 });
 
 test.each([
-  ['a photo', new UploadFile('file:///1.jpg', 'dog.jpg', 'image/jpeg'), 'dog.jpg', 'image/jpeg'],
+  ['a photo', PHOTO, 'dog.jpg', 'image/jpeg'],
   ['an address alone', { uri: 'file:///1' } as UploadFile, 'upload', 'application/octet-stream'],
 ])('%s goes as a form', async (_, image, name, type) => {
   const context = { fetchOptions: { useMultipart: true } };
@@ -98,4 +100,31 @@ test('a failure status reaches the caller as a network error', async () => {
     .query({ query: NAME, fetchPolicy: 'no-cache' })
     .catch(graphqlErrorError);
   expect(failure).toMatchObject({ statusCode: 503 });
+});
+
+test.each([
+  ['a query', 30_000, () => graphqlClient.query({ query: NAME, fetchPolicy: 'no-cache' })],
+  ['a change', 60_000, () => graphqlClient.mutate({ mutation: SEND_PHOTO })],
+  ['a file', 300_000, () => graphqlClient.mutate({ mutation: SEND_PHOTO, variables: { image: PHOTO } })],
+  [
+    'a request with a limit of its own',
+    5000,
+    () => graphqlClient.query({ query: NAME, fetchPolicy: 'no-cache', context: { timeLimit: 5000 } }),
+  ],
+])('%s waits %i ms for an answer, and then counts as lost', async (_, limit, request) => {
+  jest.useFakeTimers();
+  jest.mocked(fetch).mockImplementation(async (address, options = {}) => {
+    if (address === PHOTO.uri) return new Response('content');
+    sent = options;
+    return new Promise(() => undefined);
+  });
+  const failed = jest.fn();
+  request().catch(failed);
+  await jest.advanceTimersByTimeAsync(limit - 100);
+  expect(failed).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(200);
+  const failure = requestError(failed.mock.calls[0]?.[0]);
+  expect(failure).toEqual({ message: 'The answer took too long', networkError: expect.any(Error) });
+  expect(sent.signal?.aborted).toBe(true);
+  jest.useRealTimers();
 });

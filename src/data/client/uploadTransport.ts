@@ -2,6 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { filePart } from '@/platform/files';
 import { baseUrl } from './environment';
+import { inTime } from './timeLimits';
 
 /** A file of the device by its address, or one that the platform already holds. */
 export type Upload = Blob | { uri: string; name?: string; type?: string };
@@ -59,7 +60,8 @@ export const uploadTransport = new ApolloLink((operation, forward) => {
     uploads.set(place, upload);
     return null;
   });
-  if (!uploads.size) return jsonTransport.request(operation, forward);
-  operation.variables = variables as typeof operation.variables;
-  return new BaseHttpLink({ uri, fetch: sendMultipart(uploads) }).request(operation, forward);
+  const hasFile = uploads.size > 0;
+  if (hasFile) operation.variables = variables as typeof operation.variables;
+  const transport = hasFile ? new BaseHttpLink({ uri, fetch: sendMultipart(uploads) }) : jsonTransport;
+  return inTime(transport.request(operation, forward), operation, hasFile);
 });

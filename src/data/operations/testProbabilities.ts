@@ -12,6 +12,8 @@ export const useGetTestProbability = (tests: string[]) => {
   const { data, loading, error, refetch } = useQuery(QUERY_GET_PROBABILITY, {
     variables: { tests },
     fetchPolicy: 'network-only',
+    // Whole screens wait for it, and do without.
+    context: { timeLimit: 5000 },
   });
   return { probabilities: data?.probabilities ?? undefined, loading, error, refetch };
 };

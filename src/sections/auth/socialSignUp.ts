@@ -1,5 +1,6 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { LoginAction } from '@/data/client/session';
+import { within } from '@/data/client/within';
 import { type CurrentUser, GET_USER, UPDATE_USER } from '@/data/operations/currentUser';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 import { showAlert } from '@/platform/alert';
@@ -17,6 +18,9 @@ export type SocialSignUp = (
   onFinally: (() => void) | undefined,
   attribution: SignUpAttribution,
 ) => Promise<void>;
+
+/** The button takes no second press until the service has answered. */
+const PROFILE_LIMIT = 30_000;
 
 const NAMES_MISSING = 'Required information not provided - we require first and last name';
 
@@ -57,7 +61,7 @@ export const facebookSignUp = socialSignUp('login-utils/facebook', async (attrib
   facebookSignIn.signOut();
   const token = await facebookSignIn.signIn();
   if (!token) return undefined;
-  const profile = await facebookSignIn.profile(token);
+  const profile = await within(PROFILE_LIMIT, facebookSignIn.profile(token));
   if (!profile.firstname && !profile.lastname) throw NAMES_MISSING;
   await LoginAction('facebook', token, attribution);
   const user = await finishSignUp(attribution);

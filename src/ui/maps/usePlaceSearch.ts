@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { googleApiKey, placesUrl } from '@/data/client/environment';
+import { within } from '@/data/client/within';
 import { type PlaceDetails, placeSearch, type PlaceSuggestion } from '@/platform/places';
 import type { PlaceFieldHandle } from '../buttons/InputClearButton';
 
@@ -11,6 +12,9 @@ const { findPlaces, getDetails } = placeSearch(placesUrl, googleApiKey);
 
 /** Time for the next letter before the places are asked for. */
 const TYPING_PAUSE = 250;
+
+/** Whoever has chosen a place waits for its details. */
+const DETAILS_LIMIT = 10_000;
 
 /**
  * The text of a place field and the places that it suggests. `onChoose` gets the chosen one with its details,
@@ -56,7 +60,7 @@ export const usePlaceSearch = (
     seek('');
     choice.current?.abort();
     const { signal } = (choice.current = new AbortController());
-    const details = await getDetails(place.place_id, signal).catch(() => undefined);
+    const details = await within(DETAILS_LIMIT, getDetails(place.place_id, signal)).catch(() => undefined);
     if (!signal.aborted) onChoose(place, details);
   };
 

@@ -31,7 +31,11 @@ export const useCreatePaymentMethod = ({
   const saveCard = useCallback(
     async (pmId: string | undefined) => {
       // Each card needs a setup intent of its own.
-      const { data } = await graphqlClient.query({ query: QUERY_SETUP_INTENT, fetchPolicy: 'no-cache' });
+      const { data } = await graphqlClient.query({
+        query: QUERY_SETUP_INTENT,
+        fetchPolicy: 'no-cache',
+        context: { timeLimit: SAVE_LIMIT },
+      });
       if (!pmId || !data?.setupIntent) throw new Error(NOT_SAVED);
       await editPayment({ variables: { pmId, default: true } });
       return data.setupIntent;
