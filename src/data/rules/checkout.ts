@@ -26,10 +26,11 @@ export const warnAboutBooking = (
   date: string | null | undefined,
   startHour: number | null | undefined,
   zone: Zone,
+  now = Date.now(),
 ): boolean => {
   if (!date || !startHour) return false;
   const start = startOfVisit(date, startHour, zone);
-  return Math.trunc(Math.abs(Date.now() - start.getTime()) / 60_000) <= 120;
+  return Math.trunc(Math.abs(now - start.getTime()) / 60_000) <= 120;
 };
 
 /** A visit's date and times on one line: "Sun March 10, 9:30 am - 11 am". */

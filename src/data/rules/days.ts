@@ -18,8 +18,7 @@ export const generateWeek = (day: Dayjs) => daysFrom(day.subtract(day.day(), 'da
 export const generateFourWeeks = (day: Dayjs) => daysFrom(day, 28);
 export const generateFourDays = (day: Dayjs) => daysFrom(day, 4);
 
-export const selectedDayFormatted = (day: Dayjs) => {
-  const today = dayjs();
+export const selectedDayFormatted = (day: Dayjs, today = dayjs()) => {
   if (day.isSame(today, 'day')) return day.format('[Today], MMMM D');
   return day.format(day.isSame(today, 'year') ? 'dddd, MMMM D' : 'MMMM D, YYYY');
 };

@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { ReservationStatus } from '../schema/enumerations';
+import { patternDate } from './days';
 import { getReservationEndTime, reservationEndTime } from './reservationStatus';
 import { type DateValue, inZone } from './zonedDate';
 
@@ -34,38 +35,40 @@ const settled = new Map<string | null | undefined, GuestVisitStatus>([
   [ReservationStatus.Waiting, GuestVisitStatus.Waiting],
 ]);
 
-const statusByClock = (visit: Visit): GuestVisitStatus => {
-  const now = dayjs();
+const statusByClock = (visit: Visit, now: Dayjs): GuestVisitStatus => {
   const end = getReservationEndTime(visit);
   if (now.isAfter(visit.date) && now.isBefore(end)) return GuestVisitStatus.Active;
   if (now.isAfter(end)) return GuestVisitStatus.Past;
   return dayjs(visit.date).diff(now, 'minute') <= 120 ? GuestVisitStatus.Upcoming : GuestVisitStatus.Future;
 };
 
-export const guestVisitStatus = (reservation: Visit & { status?: string | null }): GuestVisitStatus =>
-  settled.get(reservation.status) ?? statusByClock(reservation);
+export const guestVisitStatus = (
+  reservation: Visit & { status?: string | null },
+  now = dayjs(),
+): GuestVisitStatus => settled.get(reservation.status) ?? statusByClock(reservation, now);
 
 // The texts below tell times of the spot's clock.
 
 const startOf = ({ date, spot }: Visit) => inZone(date, spot?.timezone);
 
 /** The spot's date against that of the device, and another text for days farther away. */
-const dayWord = (start: Dayjs, pattern: string): string => {
-  if (start.isToday()) return 'Today';
-  if (start.isTomorrow()) return 'Tomorrow';
-  return start.isYesterday() ? 'Yesterday' : start.format(pattern);
+const dayWord = (start: Dayjs, pattern: string, now: Dayjs): string => {
+  const isOn = (day: Dayjs) => patternDate(start) === patternDate(day);
+  if (isOn(now)) return 'Today';
+  if (isOn(now.add(1, 'day'))) return 'Tomorrow';
+  return isOn(now.subtract(1, 'day')) ? 'Yesterday' : start.format(pattern);
 };
 
 /** "Friday" and "March 8". */
-export const reservationDateObject = (reservation: Visit) => {
+export const reservationDateObject = (reservation: Visit, now = dayjs()) => {
   const start = startOf(reservation);
-  return { prefix: dayWord(start, 'dddd'), date: start.format('MMMM D') };
+  return { prefix: dayWord(start, 'dddd', now), date: start.format('MMMM D') };
 };
 
 /** "Friday, March 8", or in short "Mar 8". */
-export const reservationDateFormatted = (reservation: Visit, short = false): string => {
-  if (short) return dayWord(startOf(reservation), 'MMM D');
-  const { prefix, date } = reservationDateObject(reservation);
+export const reservationDateFormatted = (reservation: Visit, short = false, now = dayjs()): string => {
+  if (short) return dayWord(startOf(reservation), 'MMM D', now);
+  const { prefix, date } = reservationDateObject(reservation, now);
   return `${prefix}, ${date}`;
 };
 

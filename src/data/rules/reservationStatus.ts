@@ -28,8 +28,7 @@ export const reservationEndTime = (
   tz?: Zone,
 ): Dayjs => inZone(getReservationEndTime(reservation), reservation.spot?.timezone || tz);
 
-const confirmedStatus = (visit: Visit, extended: boolean): DisplayStatus | undefined => {
-  const now = dayjs();
+const confirmedStatus = (visit: Visit, extended: boolean, now: Dayjs): DisplayStatus | undefined => {
   const end = getReservationEndTime(visit);
   if (now.isAfter(end)) {
     const reviewable = extended && now.diff(end, 'minute') <= MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS;
@@ -43,11 +42,12 @@ const confirmedStatus = (visit: Visit, extended: boolean): DisplayStatus | undef
 export const getReservationStatusInfo = (
   reservation: (Visit & { status?: string | null }) | null | undefined,
   extended = true,
+  now = dayjs(),
 ): DisplayStatus | null | undefined => {
   if (!reservation) return null;
   switch (reservation.status) {
     case RESERVATION_STATUS.CONFIRMED:
-      return confirmedStatus(reservation, extended);
+      return confirmedStatus(reservation, extended, now);
     case RESERVATION_STATUS.CANCELLED_BY.ADMIN:
       return 'Canceled by admin';
     case RESERVATION_STATUS.CANCELLED_BY.HOST:

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/guestVisitStatus';
 import { getReservationEndTime, MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS } from '@/data/rules/reservationStatus';
 import type { Zone } from '@/data/rules/timeZone';
@@ -8,7 +8,7 @@ import type { Visit } from '@/sections/booking/visit';
 type Timed = Pick<Visit, 'date' | 'length' | 'status'>;
 
 /** Below 0 until the visit ends. */
-const minutesSinceEnd = (visit: Timed) => dayjs().diff(getReservationEndTime(visit), 'minute');
+const minutesSinceEnd = (visit: Timed, now: Dayjs) => now.diff(getReservationEndTime(visit), 'minute');
 
 /** The visit lies ahead or is under way. */
 export const isToCome = (status: GuestVisitStatus) =>
@@ -26,21 +26,21 @@ export const hasTallCard = (status: GuestVisitStatus) =>
   status === GuestVisitStatus.Upcoming || status === GuestVisitStatus.Future;
 
 /** Whether the guest may still change the booking. */
-export const guestCanModify = (visit: Timed, isOwner = true) =>
-  isOwner && guestVisitStatus(visit) !== GuestVisitStatus.Cancelled && minutesSinceEnd(visit) <= 30;
+export const guestCanModify = (visit: Timed, isOwner = true, now = dayjs()) =>
+  isOwner && guestVisitStatus(visit, now) !== GuestVisitStatus.Cancelled && minutesSinceEnd(visit, now) <= 30;
 
 export const isReviewed = ({ reviews }: Pick<Visit, 'reviews'>) =>
   !!reviews?.some(({ submittedAt }) => submittedAt);
 
-export const guestCanReview = (visit: Timed & Pick<Visit, 'reviews'>, isOwner = true) =>
+export const guestCanReview = (visit: Timed & Pick<Visit, 'reviews'>, isOwner = true, now = dayjs()) =>
   isOwner &&
-  guestVisitStatus(visit) === GuestVisitStatus.Past &&
+  guestVisitStatus(visit, now) === GuestVisitStatus.Past &&
   !isReviewed(visit) &&
-  minutesSinceEnd(visit) <= MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS;
+  minutesSinceEnd(visit, now) <= MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS;
 
 /** How long it is until the start: "In 3 days", "In 1hr 20min". */
-export const reservationInTime = (start: DateValue, zone: Zone): string => {
-  const [now, begins] = [inZone(new Date(), zone), inZone(start, zone)];
+export const reservationInTime = (start: DateValue, zone: Zone, at: DateValue = new Date()): string => {
+  const [now, begins] = [inZone(at, zone), inZone(start, zone)];
   const minutes = begins.diff(now, 'minute');
   if (minutes > 120) {
     const days = begins.diff(now, 'day');

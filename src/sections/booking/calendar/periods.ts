@@ -2,14 +2,11 @@ import dayjs, { type Dayjs } from 'dayjs';
 
 export type CalendarTab = 'week' | 'month';
 
-const notInThePast = (day: Dayjs) => {
-  const today = dayjs();
-  return day.isBefore(today, 'day') ? today : day;
-};
+const notInThePast = (day: Dayjs, today: Dayjs) => (day.isBefore(today, 'day') ? today : day);
 
 /** The day to show a period earlier: the same one of the week before, or the first of the month before. */
-export const periodBefore = (day: Dayjs, tab: CalendarTab) =>
-  notInThePast(tab === 'week' ? day.subtract(7, 'day') : day.startOf('month').subtract(1, 'month'));
+export const periodBefore = (day: Dayjs, tab: CalendarTab, today = dayjs()) =>
+  notInThePast(tab === 'week' ? day.subtract(7, 'day') : day.startOf('month').subtract(1, 'month'), today);
 
 export const periodAfter = (day: Dayjs, tab: CalendarTab) =>
   tab === 'week' ? day.add(7, 'day') : day.startOf('month').add(1, 'month');
