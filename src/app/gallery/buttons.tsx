@@ -15,6 +15,7 @@ import { NoBorderButton } from '@/ui/buttons/NoBorderButton';
 import { RadioButton } from '@/ui/buttons/RadioButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { ShareButton } from '@/ui/buttons/ShareButton';
+import { WideButton } from '@/ui/buttons/WideButton';
 import { SemiBoldM2 } from '@/ui/text/variants';
 
 const noPlaceField = { current: null };
@@ -44,6 +45,10 @@ export const Page = () => {
         <SecondaryButton title="Loading" loading />
         <SecondaryButton title="Disabled" disabled />
       </View>
+
+      <SemiBoldM2>WideButton</SemiBoldM2>
+      <WideButton title="Find an available time" />
+      <WideButton title="Borderless" borderless />
 
       <SemiBoldM2>MembershipButton, NoBorderButton</SemiBoldM2>
       <MembershipButton title="Become a member" />

@@ -41,7 +41,7 @@ export const Page = () => {
         />
       </View>
       <BoldP>PhotoTile</BoldP>
-      <PhotoTile width="100%" height={220} spot={spot} onPress={() => console.log('tile pressed')} />
+      <PhotoTile spot={spot} onPress={() => console.log('tile pressed')} />
     </ScrollView>
   );
 };

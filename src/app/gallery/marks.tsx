@@ -79,6 +79,7 @@ export const Page = () => {
         </RegularP>
         <Row style={styles.row}>
           <Chip text="Active" />
+          <Chip text="Pending" backgroundColor="mediumGray" />
           <Chip text="Verified" leftIcon={<Icons.CheckIcon size={16} color="white" />} />
         </Row>
         <CheckMarkText text="One plain line" iconColor="primaryGreen500" />

@@ -41,6 +41,7 @@ export const Page = () => {
       <SemiBoldM2>TouchableReadOnlyField</SemiBoldM2>
       <TouchableReadOnlyField text="2 hours" rightIcon={chevron} onPress={nothing} />
       <TouchableReadOnlyField placeholder="Any length" rightIcon={chevron} onPress={nothing} />
+      <TouchableReadOnlyField placeholder="Any length" placeholderColor="mediumGray" onPress={nothing} />
       <TouchableReadOnlyField placeholder="Any length" error onPress={nothing} />
       <TouchableReadOnlyField text="2 hours" disabled onPress={nothing} />
 

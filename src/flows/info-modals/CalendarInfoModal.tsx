@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { WideButton } from '@/ui/buttons/WideButton';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
 
@@ -21,12 +21,11 @@ export const CalendarInfoModal = ({
       <TouchableOpacity accessibilityRole="link" hitSlop={10} onPress={onInfoPress} style={styles.link}>
         <SemiBoldP color="primaryGreen500">Managing your calendar</SemiBoldP>
       </TouchableOpacity>
-      <SecondaryButton size="large" title="Ok, close" onPress={onModalHide} style={styles.button} />
+      <WideButton title="Ok, close" onPress={onModalHide} />
     </ModalBody>
   </CommonModal>
 );
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', marginBottom: 24 },
-  button: { width: '100%' },
 });

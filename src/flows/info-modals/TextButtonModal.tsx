@@ -1,5 +1,6 @@
+import { InfoSheet } from '@/ui/sheet/InfoSheet';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
-import { InfoSheet } from './InfoSheet';
+import { useNamedSheet } from '../named-modals/useNamedSheet';
 
 export interface TextButtonParams {
   title: string;
@@ -13,7 +14,7 @@ export const TextButtonModal = ({
   boldText,
   onModalHide,
 }: TextButtonParams & { onModalHide: () => void }) => (
-  <InfoSheet title={title} scrollEnabled={false} onModalHide={onModalHide}>
+  <InfoSheet {...useNamedSheet(onModalHide)} title={title} scrollEnabled={false}>
     {!!boldText && <SemiBoldP margin={{ bottom: 8 }}>{boldText}</SemiBoldP>}
     <RegularP margin={{ bottom: 24 }}>{text}</RegularP>
   </InfoSheet>

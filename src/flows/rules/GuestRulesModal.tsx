@@ -1,8 +1,9 @@
-import { InfoSheet } from '../info-modals/InfoSheet';
+import { InfoSheet } from '@/ui/sheet/InfoSheet';
+import { useNamedSheet } from '../named-modals/useNamedSheet';
 import { GuestRulesShared } from './GuestRulesShared';
 
 export const GuestRulesModal = ({ onModalHide }: { onModalHide: () => void }) => (
-  <InfoSheet title="Safety rules for guests" onModalHide={onModalHide}>
+  <InfoSheet {...useNamedSheet(onModalHide)} title="Safety rules for guests">
     <GuestRulesShared />
   </InfoSheet>
 );

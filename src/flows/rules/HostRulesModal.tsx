@@ -1,8 +1,9 @@
-import { InfoSheet } from '../info-modals/InfoSheet';
+import { InfoSheet } from '@/ui/sheet/InfoSheet';
+import { useNamedSheet } from '../named-modals/useNamedSheet';
 import { HostRulesShared } from './HostRulesShared';
 
 export const HostRulesModal = ({ onModalHide }: { onModalHide: () => void }) => (
-  <InfoSheet title="Safety rules for hosts" onModalHide={onModalHide}>
+  <InfoSheet {...useNamedSheet(onModalHide)} title="Safety rules for hosts">
     <HostRulesShared />
   </InfoSheet>
 );

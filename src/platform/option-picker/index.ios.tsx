@@ -1,8 +1,8 @@
-import { Picker } from '@react-native-picker/picker';
 import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Palette } from '@/palette';
+import { OptionWheel } from '../option-wheel';
 import type { OptionPickerComponent } from './types';
 
 /** A wheel in a panel at the bottom of the screen. */
@@ -44,11 +44,7 @@ export const OptionPicker: OptionPickerComponent = ({ items, value, onChoose, di
               Done
             </Text>
           </Pressable>
-          <Picker selectedValue={index} onValueChange={(_, position) => setTurnedTo(position)}>
-            {items.map(({ label }, position) => (
-              <Picker.Item key={position} label={label} value={position} />
-            ))}
-          </Picker>
+          <OptionWheel items={items} index={index} onTurn={setTurnedTo} />
         </View>
       </Modal>
     </>

@@ -3,8 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Palette } from '@/palette';
 import { iosShadowStyle } from '../styles/shadows';
 import { Button } from './Button';
-import { SecondaryButton } from './SecondaryButton';
 import type { TitleButtonProps } from './TitleButton';
+import { WideButton } from './WideButton';
 
 interface FooterButtonProps extends TitleButtonProps {
   shadow?: boolean;
@@ -25,12 +25,12 @@ export const FooterButton = ({
 }: FooterButtonProps) => {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }, shadow && styles.shadow, style]}>
+    <View style={[styles.bar, { paddingBottom: Math.max(16, bottom) }, shadow && styles.shadow, style]}>
       <Button {...button} />
       {onCancelPress && (
-        <SecondaryButton
+        <WideButton
+          borderless
           title={cancelTitle}
-          size="large"
           onPress={onCancelPress}
           style={[styles.cancel, cancelButtonStyle]}
         />
@@ -42,5 +42,5 @@ export const FooterButton = ({
 const styles = StyleSheet.create({
   bar: { width: '100%', paddingTop: 16, paddingHorizontal: 16, backgroundColor: Palette.white },
   shadow: { borderTopWidth: 1, borderTopColor: Palette.fogGray, ...iosShadowStyle },
-  cancel: { width: '100%', marginTop: 8, borderWidth: 0 },
+  cancel: { marginTop: 8 },
 });

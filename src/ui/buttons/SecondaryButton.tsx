@@ -5,7 +5,7 @@ import { type ColorName, colorOf } from '../styles/colors';
 import { MediumP } from '../text/variants';
 import { TitleButton, type TitleButtonProps } from './TitleButton';
 
-interface SecondaryButtonProps extends TitleButtonProps {
+interface SecondaryButtonProps extends Partial<TitleButtonProps> {
   size?: keyof typeof SIZES;
   /** The colour of border and title. */
   color?: ColorName;
@@ -51,9 +51,15 @@ export const SecondaryButton = ({
         style,
       ]}
     >
-      <MediumP color={disabled ? 'mediumGray' : titleColor} align="center" style={[{ fontSize }, titleStyle]}>
-        {title}
-      </MediumP>
+      {!!title && (
+        <MediumP
+          color={disabled ? 'mediumGray' : titleColor}
+          align="center"
+          style={[{ fontSize }, titleStyle]}
+        >
+          {title}
+        </MediumP>
+      )}
     </TitleButton>
   );
 };

@@ -15,15 +15,15 @@ import { Row } from '../layout/Row';
 import { SemiBoldP } from '../text/variants';
 
 interface PhotoTileProps {
-  height: DimensionValue;
-  width: DimensionValue;
+  height?: DimensionValue;
+  width?: DimensionValue;
   spot: { id: string };
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Stands beside or in place of a spot's photos and asks its host for more. */
-export const PhotoTile = ({ height, width, spot, onPress, style }: PhotoTileProps) => {
+export const PhotoTile = ({ height = 280, width = '100%', spot, onPress, style }: PhotoTileProps) => {
   const [sent, setSent] = useState(false);
   const { requestMorePhotos, loading } = useRequestMorePhotos();
 

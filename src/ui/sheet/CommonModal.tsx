@@ -15,7 +15,7 @@ export const ModalFooterOutside = slot('ModalFooterOutside');
 /** Replaces the scrolling body whole. */
 export const CustomModalBody = slot('CustomModalBody');
 
-interface CommonModalProps extends Omit<ModalLayerProps, 'onBackPress' | 'style'> {
+export interface CommonModalProps extends Omit<ModalLayerProps, 'onBackPress' | 'style'> {
   headerType?: ModalHeaderStyle;
   rightButton?: ReactNode;
   scrollEnabled?: boolean;

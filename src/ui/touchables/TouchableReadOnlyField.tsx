@@ -2,12 +2,14 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Palette } from '@/palette';
 import { Row } from '../layout/Row';
+import type { ColorName } from '../styles/colors';
 import { createStyleCombiner } from '../styles/createStyleCombiner';
 import { RegularP } from '../text/variants';
 
 interface TouchableReadOnlyFieldProps {
   text?: string | null;
   placeholder?: string;
+  placeholderColor?: ColorName;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   rightIcon?: () => ReactNode;
@@ -19,6 +21,7 @@ interface TouchableReadOnlyFieldProps {
 export const TouchableReadOnlyField = ({
   text,
   placeholder = '',
+  placeholderColor = 'lightGray',
   onPress,
   style,
   rightIcon,
@@ -26,7 +29,7 @@ export const TouchableReadOnlyField = ({
   error = false,
 }: TouchableReadOnlyFieldProps) => {
   const empty = !text && !disabled;
-  const textColor = empty ? 'lightGray' : 'darkGray';
+  const textColor = empty ? placeholderColor : 'darkGray';
   return (
     <Row
       self="stretch"

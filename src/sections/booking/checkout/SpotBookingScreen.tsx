@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BookingParams, GuestScreenProps } from '@/app/routes';
 import { useGetUser } from '@/data/operations/currentUser';
 import { formattedAvailableDate, warnAboutBooking } from '@/data/rules/checkout';
@@ -36,7 +35,6 @@ const CheckoutPage = ({
   savedIntent,
 }: SpotBookingScreenProps & { savedIntent: SavedIntent | undefined }) => {
   const { details } = route.params;
-  const { bottom } = useSafeAreaInsets();
   const scroll = useRef<ScrollView>(null);
   const { user, loading: isReadingUser, error: readingFailure = NO_GUEST } = useGetUser();
   const checkout = useCheckout(route.params, savedIntent);
@@ -113,7 +111,6 @@ const CheckoutPage = ({
         loading={isBooking}
         disabled={isBooking || preview.loading}
         onPress={() => void onBookPress()}
-        style={{ paddingBottom: Math.max(16, bottom) }}
       />
     </View>
   );
