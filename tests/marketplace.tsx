@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { throwError } from 'rxjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { httpTransport } from '@/data/client/httpTransport';
-import { replaceUploads, type Upload } from '@/data/client/uploadTransport';
+import { replaceUploads, type Upload, uploadTransport } from '@/data/client/uploadTransport';
 import { answersTo } from '../server/execute';
 import { Marketplace } from '../server/marketplace';
 import type { Context } from '../server/schema';
@@ -58,8 +58,8 @@ export const openMarketplace = async (email?: string) => {
       viewer: marketplace.people.find((person) => person.email === session.email),
     })),
   );
-  // In the place of HTTP, to which the client returns at sign-out.
-  httpTransport.request = link.request.bind(link);
+  // In the place of the requests over HTTP, to which the client returns at sign-out.
+  uploadTransport.request = link.request.bind(link);
   graphqlClient.setLink(httpTransport);
   await graphqlClient.clearStore();
   return { marketplace, requests, session };

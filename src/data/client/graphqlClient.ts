@@ -1,6 +1,7 @@
 import { ApolloClient } from '@apollo/client';
 import { cache } from './cache';
 import { httpTransport } from './httpTransport';
+import { forgetShownPerson } from './storedSession';
 
 /** The app's one GraphQL client, with its one cache. */
 export const graphqlClient = new ApolloClient({
@@ -14,6 +15,7 @@ export const graphqlClient = new ApolloClient({
 // What is on screen goes with the store, and polls with it. It would show the former user until its next
 // answer, and would not notice when the same person signs in again.
 graphqlClient.onClearStore(async () => {
+  forgetShownPerson();
   graphqlClient.getObservableQueries().forEach((query) => {
     const { fetchPolicy: nextFetchPolicy } = query.options;
     void query.reobserve({ fetchPolicy: 'cache-only', nextFetchPolicy, pollInterval: 0 });

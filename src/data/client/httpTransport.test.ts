@@ -31,9 +31,10 @@ beforeEach(() => {
     return new Response('{"data":{"me":null,"sendMessageV3":null}}', { status });
   });
 });
-afterEach(() => {
+afterEach(async () => {
   localStorage.clear();
   jest.restoreAllMocks();
+  await graphqlClient.clearStore();
 });
 
 const session = { userUuid: 'uuid', userEmail: 'e-mail', userToken: 'secret' };

@@ -1,13 +1,13 @@
 import { SetContextLink } from '@apollo/client/link/context';
 import { isProd } from './environment';
 import { basicAuthorization } from './plainHttp';
-import { readSession } from './storedSession';
+import { readOwnSession } from './storedSession';
 import { uploadTransport } from './uploadTransport';
 
 /** Whose request it is; no headers for a signed-out user. */
 const sessionHeaders = async () => {
   try {
-    const { userUuid, userEmail, userToken } = await readSession();
+    const { userUuid, userEmail, userToken } = await readOwnSession();
     const name = userUuid || userEmail;
     return { ...(name && { 'X-USER-EMAIL': name }), ...(userToken && { 'X-USER-TOKEN': userToken }) };
   } catch {

@@ -1,11 +1,15 @@
 import { personOfSession } from '../../../server/people/session';
 import { openMarketplace } from '../../../tests/marketplace';
+import { GET_USER } from '../operations/currentUser';
+import { graphqlClient } from './graphqlClient';
 import type * as SessionCalls from './session';
-import { LoginAction, UserSignIn } from './session';
+import { LoginAction, startSession, UserSignIn } from './session';
+import { readOwnSession, storeSession } from './storedSession';
 
 type Session = typeof SessionCalls;
 
 const GINA = { email: 'guest@fennock.example', password: 'walkies' };
+const EARLIER = '{"userToken":"earlier"}';
 const SESSION = { userEmail: GINA.email, userToken: 'token', userUuid: 'gina' };
 
 interface SentOptions {
@@ -31,7 +35,7 @@ const stored = () => [localStorage.getItem('userCreds'), localStorage.getItem('u
 
 beforeEach(() => {
   localStorage.clear();
-  localStorage.setItem('userCreds', 'earlier');
+  localStorage.setItem('userCreds', EARLIER);
   localStorage.setItem('uuid', 'device');
 });
 
@@ -55,13 +59,13 @@ test.each([
 ])('%s fails with the reply and stores nothing', async (_, status, body) => {
   answerWith(status, body);
   await expect(LoginAction('email', GINA)).rejects.toEqual(body);
-  expect(stored()).toEqual(['earlier', 'device']);
+  expect(stored()).toEqual([EARLIER, 'device']);
 });
 
 test('an unknown kind of sign-in fails', async () => {
   // @ts-expect-error The types refuse it too.
   await expect(LoginAction('carrier pigeon', '')).rejects.toEqual({ message: 'Unknown login type' });
-  expect(stored()).toEqual(['earlier', 'device']);
+  expect(stored()).toEqual([EARLIER, 'device']);
 });
 
 test('an Apple sign-in creates the account once, and sends a name and a role only when it has them', async () => {
@@ -78,6 +82,34 @@ test('an Apple sign-in creates the account once, and sends a name and a role onl
   expect(stored()).toEqual([session, uuid]);
   expect(requests[1]?.variables).not.toHaveProperty('name');
   expect(requests[1]?.variables).not.toHaveProperty('invitedAs');
+});
+
+test('another person finds nothing of the one before, the same person finds everything', async () => {
+  const { session } = await openMarketplace(GINA.email);
+  const oscar = { userEmail: 'oscar.lind@fennock.example', userToken: 'token', userUuid: 'oscar' };
+  await storeSession(SESSION);
+  await graphqlClient.query({ query: GET_USER });
+  localStorage.setItem('fcmToken', 'push');
+
+  // As after a session that ended elsewhere.
+  localStorage.removeItem('userCreds');
+  await startSession({ ...SESSION, userToken: 'next' });
+  expect(graphqlClient.readQuery({ query: GET_USER })?.me?.reservations).not.toHaveLength(0);
+  expect(localStorage.getItem('fcmToken')).toBe('push');
+
+  session.email = oscar.userEmail;
+  await startSession(oscar);
+  expect(graphqlClient.extract()).toEqual({});
+  expect(localStorage.getItem('fcmToken')).toBeNull();
+  expect(await readOwnSession()).toEqual(oscar);
+});
+
+test('what a person does here never happens in the name of who signed in in another tab', async () => {
+  await openMarketplace(GINA.email);
+  await storeSession(SESSION);
+  await graphqlClient.query({ query: GET_USER });
+  localStorage.setItem('userCreds', '{"userUuid":"oscar","userToken":"token"}');
+  expect(await readOwnSession()).toEqual({});
 });
 
 const newPassword = { password: 'a', password_confirmation: 'a', reset_password_token: 'b' };

@@ -11,8 +11,8 @@ import {
   objToQueryString,
   omniAuthHeaders,
 } from './plainHttp';
-import { UUID } from './storageKeys';
-import { type StoredSession, storeSession } from './storedSession';
+import { PERSONAL_KEYS, UUID } from './storageKeys';
+import { isSomebodyElse, type StoredSession, storeSession } from './storedSession';
 
 export const APPLE_AUTH = graphql(`
   mutation userFromOmniauth(
@@ -127,12 +127,20 @@ const isSession = (reply: unknown): reply is StoredSession =>
   'userToken' in reply &&
   Boolean(reply.userToken);
 
+/** Begins a session on this device. Another person finds nothing of the one before, also without a sign-out. */
+export const startSession = async (session: StoredSession) => {
+  const isAnotherPerson = isSomebodyElse(session);
+  if (isAnotherPerson) await store.multiRemove(PERSONAL_KEYS);
+  await storeSession(session);
+  if (isAnotherPerson) await graphqlClient.clearStore();
+};
+
 /** Signs in and stores the session; a refusal leaves the stored one as it was. */
 export const LoginAction = async (...signIn: SignIn) => {
   const reply = await requestSession(...signIn);
   if (!isSession(reply)) throw reply;
   if (reply.userUuid) keepUuid(reply.userUuid);
-  await storeSession(reply);
+  await startSession(reply);
 };
 
 export const ChangePassword = (user: {

@@ -1,8 +1,20 @@
 /** The device's session uuid, in the asynchronous store. */
 export const UUID = 'uuid';
 
+export const SESSION = 'userCreds';
+
 /** The push token that the server knows. */
 export const DEVICE_TOKEN = 'fcmToken';
+
+/** What the device keeps of one person. */
+export const PERSONAL_KEYS = [
+  SESSION,
+  DEVICE_TOKEN,
+  'install_the_app_source',
+  'chats',
+  'tosAgree',
+  'savedDogsCount',
+];
 
 // What a search leaves to the next one.
 export const SEARCH_FILTERS = 'searchFilters';

@@ -49,6 +49,8 @@ test('the viewer sees when the other member begins and stops typing', async () =
     () => ({ ...useSubsTypingStart('CH1', '1', false), ...useSubsTypingEnd('CH1', '1', false) }),
     { wrapper },
   );
+  // The subscriptions are on their way to the server.
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
   await act(async () => publishTyping(marketplace, channel, host.id, true));
   expect(result.current).toMatchObject({
     typingStart: { userId: host.id, typing: true },

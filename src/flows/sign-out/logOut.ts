@@ -2,7 +2,7 @@ import { attempt } from '@/data/analytics/attempt';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { UserSignOut } from '@/data/client/session';
 import { disconnectActionCable } from '@/data/client/splitTransport';
-import { DEVICE_TOKEN, UUID } from '@/data/client/storageKeys';
+import { DEVICE_TOKEN, PERSONAL_KEYS, UUID } from '@/data/client/storageKeys';
 import { readSession } from '@/data/client/storedSession';
 import { updateField } from '@/data/client/updateField';
 import { within } from '@/data/client/within';
@@ -12,17 +12,6 @@ import { localNotifications } from '@/platform/notifications';
 import { randomUuid } from '@/platform/random';
 import { store } from '@/platform/store';
 import { navigateToDrawer } from '../navigation/modes';
-
-/** What the device keeps of one person. */
-const SESSION_KEYS = [
-  'userCreds',
-  DEVICE_TOKEN,
-  'install_the_app_source',
-  'chats',
-  'tosAgree',
-  'savedDogsCount',
-  UUID,
-];
 
 /** From here on every screen takes the person for signed out. */
 const blankUser = (id: string) => {
@@ -56,7 +45,7 @@ export const logOut = async (userId: string | null, done: () => void) => {
   await leaveServer(userId);
   if (userId) blankUser(userId);
   await attemptInTime(async () => UserSignOut(await readSession()));
-  await attemptInTime(() => store.multiRemove(SESSION_KEYS));
+  await attemptInTime(() => store.multiRemove([...PERSONAL_KEYS, UUID]));
   await attemptInTime(() => store.setItem(UUID, randomUuid()));
   disconnectActionCable();
   await attemptInTime(() => graphqlClient.clearStore());

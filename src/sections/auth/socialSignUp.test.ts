@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { GET_USER } from '@/data/operations/currentUser';
 import { CreatedPlatform } from '@/data/schema/createdFrom';
@@ -56,7 +57,8 @@ test('a host who signs up with Facebook is a lead, and gets the name that Facebo
   expect(facebook.logEvent).toHaveBeenCalledWith('Lead', 'lead.10');
   expect(appsFlyer.logEvent).toHaveBeenCalledWith('af_customer_segment', expect.anything());
   const oscar = marketplace.people.find(({ id }) => id === '10');
-  expect(oscar).toMatchObject({ firstname: 'Oscar', lastname: 'Lindgren' });
+  // Nobody waits for it.
+  await waitFor(() => expect(oscar).toMatchObject({ firstname: 'Oscar', lastname: 'Lindgren' }));
 });
 
 const APPLE: AppleAccount = { user: 'ada', identityToken: 'token' };

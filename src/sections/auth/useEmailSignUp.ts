@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { graphqlErrorString } from '@/data/client/errors';
+import { startSession } from '@/data/client/session';
 import { UUID } from '@/data/client/storageKeys';
-import { storeSession } from '@/data/client/storedSession';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { type USER_SIGN_UP_MUTATION, useUserSighUp } from '@/data/operations/account';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
@@ -34,7 +34,7 @@ export const useEmailSignUp = (
     const { data } = await signUpUser({ variables: { ...form, uuid, createdPlatform, createdFrom } });
     const user = data?.signUp;
     if (!user?.token) throw new Error('Your account could not be created. Please try again.');
-    await storeSession({ userEmail: form.email, userToken: user.token, userUuid: uuid });
+    await startSession({ userEmail: form.email, userToken: user.token, userUuid: uuid });
     return user;
   };
 
