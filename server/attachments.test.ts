@@ -20,7 +20,8 @@ test('two uploads of the same name become two photos of the spot, each with its 
     const { signedUrl } = await ask(
       '{ signedUrl(fileName: "image.jpg", contentType: "image/jpeg", parentId: "101", parentType: SPOT) }',
     );
-    await fetch(signedUrl, { method: 'PUT', headers: { 'Content-Type': 'image/jpeg' }, body });
+    const headers = { 'Content-Type': 'image/jpeg', 'x-amz-acl': 'public-read' };
+    await fetch(signedUrl, { method: 'PUT', headers, body });
     const { createPhoto } = await ask(
       'mutation { createPhoto(photableId: "101", photableType: "Spot", filename: "image.jpg") { image } }',
     );

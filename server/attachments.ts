@@ -19,7 +19,10 @@ const waitingName = (context: Context, { parentType, parentId, fileName }: SignR
   ['from', signedIn(context).id, parentType, parentId, fileName].filter(Boolean).join('-');
 
 /** Gives the file a name of its own, so that the next one of the same name doesn't replace it. */
-const takeFile = (context: Context, { parentType, parentId, filename }: Attachment) => {
+export const takeFile = (
+  context: Context,
+  { parentType, parentId, filename }: Pick<Attachment, 'parentType' | 'filename'> & { parentId?: string },
+) => {
   const { marketplace } = context;
   const { files } = marketplace;
   const waiting = waitingName(context, { parentType, parentId, fileName: filename });

@@ -1,8 +1,11 @@
 import { UploadFile } from '@/data/client/uploadFile';
 import { graphql } from '@/data/schema/graphql';
 import { startServer } from '../tests/server';
-import { sessionToken } from './people/session';
-import type { Mail } from './sessions';
+import { personOfEmail } from './people/accounts';
+import type { Mail } from './people/confirmations';
+import { updateProfile } from './people/profile';
+import { personOfSession, sessionToken } from './people/session';
+import { find } from './refusal';
 import { signedUploadUrl, uploadedFileUrl } from './uploads';
 
 let server: Awaited<ReturnType<typeof startServer>>;
@@ -37,15 +40,43 @@ test('a forgotten password is replaced once, with the token from the mail', asyn
   });
 });
 
-test('the first sign-in with another service makes an account, later ones find it', async () => {
+test('each sign-in with another service begins a session of one account, which a sign-out ends', async () => {
+  const { marketplace, url } = server;
   const signIn = async (email: string) => {
-    const response = await fetch(`${server.url}/users/auth/google_oauth2/callback?code=${email}`);
+    const response = await fetch(`${url}/users/auth/google_oauth2/callback?code=${email}`);
     return response.json();
   };
-  const session = await signIn('Ada@fennock.example');
-  expect(session).toMatchObject({ userEmail: 'ada@fennock.example' });
-  expect(await signIn('Ada@fennock.example')).toEqual(session);
+  const [first, second] = [await signIn('Ada@fennock.example'), await signIn('ada@fennock.example')];
+  const personOf = ({ userUuid, userToken }: typeof first) =>
+    personOfSession(marketplace, userUuid, userToken);
+  expect(personOf(first)).toMatchObject({ email: 'ada@fennock.example' });
+  await fetch(`${url}/users/sign_out`, { headers: { 'X-USER-TOKEN': first.userToken } });
+  expect(personOf(first)).toBeUndefined();
+  expect(personOf(second)).toBe(personOfEmail(marketplace, 'ada@fennock.example'));
   expect(await signIn('')).toHaveProperty('error');
+});
+
+test('a new e-mail address and a new number wait until their links are opened', async () => {
+  const { marketplace, url } = server;
+  const guest = find(marketplace.people, '1');
+  const mails = marketplace.follow<Mail>('mail');
+  const open = async () => {
+    const { to, text } = (await mails.next()).value as Mail;
+    const { pathname, search } = new URL(text);
+    const statuses = [];
+    for (const link of [search, search]) statuses.push((await fetch(url + pathname + link)).status);
+    return { to, statuses };
+  };
+  updateProfile(marketplace, guest, { email: 'Gina@fennock.example', phoneNumber: '12065550199' });
+  expect(guest).toMatchObject({ email: 'guest@fennock.example', phoneNumber: '12065550101' });
+  expect(await open()).toEqual({ to: 'gina@fennock.example', statuses: [200, 422] });
+  expect(await open()).toEqual({ to: '12065550199', statuses: [200, 422] });
+  expect(guest).toMatchObject({
+    email: 'gina@fennock.example',
+    unconfirmedEmail: null,
+    phoneNumber: '12065550199',
+    unconfirmedPhoneNumber: null,
+  });
 });
 
 test('a signed address takes the file that it was made for, which is served from then on', async () => {

@@ -2,11 +2,17 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import { createYoga } from 'graphql-yoga';
 import { openCable } from './cable';
 import type { Marketplace } from './marketplace';
+import { letRequestFail } from './mishaps';
 import { personOfSession } from './people/session';
 import { placeRequests } from './places';
+import { RefusedError } from './refusal';
 import { type Context, schema } from './schema';
 import { sessionRequests } from './sessions';
-import { answerUpload } from './uploads';
+import { serveUpload, takeUpload } from './uploads';
+
+const plainRequests = { ...sessionRequests, ...placeRequests };
+Object.keys(plainRequests).forEach(letRequestFail);
+letRequestFail('upload');
 
 /** In the place of the site's own pages, such as the terms, which the app shows in a web view. */
 const SITE_PAGE =
@@ -22,6 +28,9 @@ const allowOtherOrigins = (request: IncomingMessage, response: ServerResponse) =
   );
   response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT');
 };
+
+const answerJson = (response: ServerResponse, status: number, body: object) =>
+  response.writeHead(status, { 'Content-Type': 'application/json' }).end(JSON.stringify(body));
 
 export const createMarketplaceServer = (marketplace: Marketplace) => {
   const yoga = createYoga<{ req: IncomingMessage; res: ServerResponse }, Context>({
@@ -44,24 +53,40 @@ export const createMarketplaceServer = (marketplace: Marketplace) => {
   const answer = async (request: IncomingMessage, response: ServerResponse) => {
     const { host = 'localhost' } = request.headers;
     const url = new URL(request.url ?? '/', `http://${host}`);
+    const hangUp = () => response.destroy();
+    const { mishaps } = marketplace;
     marketplace.address = url.origin;
+    if (request.headers.origin) marketplace.site = request.headers.origin;
     allowOtherOrigins(request, response);
     if (request.method === 'OPTIONS') return response.writeHead(204).end();
     if (url.pathname === '/graphql') return yoga(request, response);
-    if (url.pathname.startsWith('/uploads/')) return answerUpload(marketplace, url, request, response);
+    if (url.pathname.startsWith('/uploads/')) {
+      const take = () => takeUpload(marketplace, url, request);
+      const { status, contentType, bytes } =
+        request.method === 'PUT'
+          ? await mishaps.answer('upload', take, hangUp)
+          : serveUpload(marketplace, url);
+      return response.writeHead(status, { 'Content-Type': contentType }).end(bytes);
+    }
     const name = `${request.method} ${url.pathname}`;
-    const plainRequest = sessionRequests[name] ?? placeRequests[name];
-    if (!plainRequest && request.headers.accept?.includes('text/html'))
-      return response.writeHead(200, { 'Content-Type': 'text/html' }).end(SITE_PAGE);
-    const { status, body } = (await plainRequest?.(marketplace, url, request)) ?? {
-      status: 404,
-      body: { error: 'Not found' },
-    };
-    response.writeHead(status, { 'Content-Type': 'application/json' }).end(JSON.stringify(body));
+    const plainRequest = plainRequests[name];
+    if (!plainRequest) {
+      return request.headers.accept?.includes('text/html')
+        ? response.writeHead(200, { 'Content-Type': 'text/html' }).end(SITE_PAGE)
+        : answerJson(response, 404, { error: 'Not found' });
+    }
+    const { status, body } = await mishaps.answer(
+      name,
+      () => plainRequest(marketplace, url, request),
+      hangUp,
+    );
+    answerJson(response, status, body);
   };
 
   const server = createServer((request, response) => {
-    answer(request, response).catch((error: unknown) => response.writeHead(500).end(String(error)));
+    answer(request, response).catch((error: unknown) =>
+      answerJson(response, error instanceof RefusedError ? 422 : 500, { error: String(error) }),
+    );
   });
   const { clients } = openCable(server, marketplace);
 

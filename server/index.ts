@@ -1,6 +1,6 @@
 import { createMarketplaceServer } from './http';
 import { Marketplace } from './marketplace';
-import type { Mail } from './sessions';
+import type { Mail } from './people/confirmations';
 
 const port = Number(process.env.MARKETPLACE_PORT ?? 4000);
 // Only this machine reaches it, unless a setting says otherwise (a phone on the same network needs that).

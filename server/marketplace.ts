@@ -12,7 +12,8 @@ import type { DogRecord } from './dogs/records';
 import { sampleDogs } from './dogs/sample';
 import type { MembershipRecord } from './memberships/records';
 import { sampleMemberships } from './memberships/sample';
-import type { Mishap } from './mishaps';
+import { Mishaps } from './mishaps';
+import type { CareRequestRecord } from './people/careRequests';
 import type { PersonRecord, ProbabilityRecord } from './people/records';
 import { samplePeople } from './people/sample';
 import type { ReviewRecord } from './reviews/records';
@@ -41,12 +42,16 @@ export class Marketplace {
   readonly reviews: ReviewRecord[] = [];
   readonly channels: ChannelRecord[] = [];
   readonly messages: MessageRecord[] = [];
-  /** What goes wrong next, by the name of the request; for tests to arrange. */
-  readonly mishaps = new Map<string, Mishap>();
+  readonly careRequests: CareRequestRecord[] = [];
+  readonly mishaps = new Mishaps();
   /** Uploaded files by their names. */
   readonly files = new Map<string, StoredFile>();
+  /** The tokens of sessions that a sign-out has ended. */
+  readonly endedSessions = new Set<string>();
   /** Where clients reach this server, as the latest request had it; addresses of files begin with it. */
   address = 'http://localhost:4000';
+  /** Where links to the marketplace lead: to the app in a browser, as soon as one has asked for something. */
+  site = 'https://www.fennock.example';
 
   private readonly events = new EventEmitter().setMaxListeners(0);
   private lastId = 1000;

@@ -1,20 +1,90 @@
+import { defaultFieldResolver, type GraphQLObjectType, type GraphQLSchema } from 'graphql';
 import { RefusedError } from './refusal';
 import type { Context } from './schema';
 
-/** A request fails, or it is done but its answer never reaches the client. */
-export type Mishap = 'failure' | 'lost answer';
+type Work = () => unknown;
+type HangUp = () => void;
 
-type Resolver<Args, Result> = (parent: unknown, args: Args, context: Context) => Result;
+const LATE = 3000;
 
-/** Lets what was arranged in `marketplace.mishaps` under that name happen to the next request, once. */
-export const withMishaps =
-  <Args, Result>(name: string, resolve: Resolver<Args, Result>): Resolver<Args, Result> =>
-  (parent, args, context) => {
-    const { mishaps } = context.marketplace;
-    const mishap = mishaps.get(name);
-    mishaps.delete(name);
-    if (mishap === 'failure') throw new RefusedError('Something went wrong. Please try again.');
-    const result = resolve(parent, args, context);
-    if (mishap === 'lost answer') context.hangUp?.();
-    return result;
-  };
+const MISHAPS = {
+  /** In a row of several: this one goes well. */
+  none: (work: Work) => work(),
+  /** Refused, and nothing is done. */
+  failure: () => {
+    throw new RefusedError('Something went wrong. Please try again.');
+  },
+  /** Done, but the connection breaks before the answer. */
+  'lost answer': async (work: Work, hangUp: HangUp) => {
+    await work();
+    hangUp();
+  },
+  /** Done at once, answered after some seconds. */
+  'late answer': async (work: Work) => {
+    const answer = await work();
+    await new Promise((resolve) => setTimeout(resolve, LATE));
+    return answer;
+  },
+  /** Done, and then silence. */
+  'no answer': async (work: Work) => {
+    await work();
+    return new Promise(() => undefined);
+  },
+};
+
+/** One of these, or a function that says itself when the work is done, when it is answered, and whether at all. */
+export type Mishap = keyof typeof MISHAPS | ((work: Work, hangUp: HangUp) => unknown);
+
+const requests = new Set<string>();
+
+/** Makes a request known, so that something can go wrong with it. */
+export const letRequestFail = (name: string) => requests.add(name);
+
+/** What goes wrong in one marketplace, for tests and journeys to arrange. */
+export class Mishaps {
+  private readonly next = new Map<string, Mishap[]>();
+  private readonly lasting = new Map<string, Mishap>();
+
+  /** Happens to the next requests of that name, one after the other. */
+  set(name: string, ...mishaps: Mishap[]) {
+    this.check(name);
+    this.next.set(name, mishaps);
+  }
+
+  /** Happens to every request of that name until the returned function is called. */
+  keep(name: string, mishap: Mishap) {
+    this.check(name);
+    this.lasting.set(name, mishap);
+    return () => void this.lasting.delete(name);
+  }
+
+  private check(name: string) {
+    if (!requests.has(name)) throw new Error(`The server has no request named "${name}".`);
+  }
+
+  /** Does a request's work, unless something else was arranged. */
+  answer<Answer>(name: string, work: () => Answer, hangUp: HangUp = () => undefined) {
+    const mishap = this.next.get(name)?.shift() ?? this.lasting.get(name) ?? 'none';
+    return (typeof mishap === 'function' ? mishap : MISHAPS[mishap])(work, hangUp) as Answer;
+  }
+}
+
+/** Lists of the signed-in user are fields of a record that many requests ask for, so each has a name too. */
+const PREFIXES = { Query: '', Mutation: '', Subscription: '', User: 'User.' };
+
+/** Every operation can fail: under its own name, a user's list under a name such as "User.payouts". */
+export const letOperationsFail = (schema: GraphQLSchema) => {
+  for (const [typeName, prefix] of Object.entries(PREFIXES)) {
+    const type = schema.getType(typeName) as GraphQLObjectType<unknown, Context>;
+    // What fails of a subscription is its beginning.
+    const step = typeName === 'Subscription' ? 'subscribe' : 'resolve';
+    for (const field of Object.values(type.getFields())) {
+      const name = prefix + field.name;
+      const resolve = field[step] ?? defaultFieldResolver;
+      letRequestFail(name);
+      field[step] = (row, args, context, info) =>
+        context.marketplace.mishaps.answer(name, () => resolve(row, args, context, info), context.hangUp);
+    }
+  }
+  return schema;
+};

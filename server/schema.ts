@@ -7,11 +7,13 @@ import { chatResolvers } from './chat/resolvers';
 import { dogResolvers } from './dogs/resolvers';
 import type { Marketplace } from './marketplace';
 import { membershipResolvers } from './memberships/resolvers';
+import { letOperationsFail } from './mishaps';
 import type { PersonRecord } from './people/records';
 import { peopleResolvers } from './people/resolvers';
 import { keepPrivate } from './privacy';
 import { reviewResolvers } from './reviews/resolvers';
 import { spotResolvers } from './spots/resolvers';
+import { dateScalars } from './time';
 
 /** What every resolver is given: the records, and who asks. */
 export interface Context {
@@ -21,18 +23,21 @@ export interface Context {
   hangUp?: () => void;
 }
 
-export const schema = keepPrivate(
-  makeExecutableSchema<Context>({
-    typeDefs: readFileSync(join(__dirname, '../schema.graphql'), 'utf8'),
-    resolvers: [
-      peopleResolvers,
-      dogResolvers,
-      membershipResolvers,
-      spotResolvers,
-      bookingResolvers,
-      reviewResolvers,
-      chatResolvers,
-      attachmentResolvers,
-    ],
-  }),
+export const schema = letOperationsFail(
+  keepPrivate(
+    makeExecutableSchema<Context>({
+      typeDefs: readFileSync(join(__dirname, '../schema.graphql'), 'utf8'),
+      resolvers: [
+        dateScalars,
+        peopleResolvers,
+        dogResolvers,
+        membershipResolvers,
+        spotResolvers,
+        bookingResolvers,
+        reviewResolvers,
+        chatResolvers,
+        attachmentResolvers,
+      ],
+    }),
+  ),
 );

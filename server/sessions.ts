@@ -3,6 +3,7 @@ import type { IncomingMessage } from 'node:http';
 import { json } from 'node:stream/consumers';
 import type { Marketplace } from './marketplace';
 import { personOfEmail, personOfProvider } from './people/accounts';
+import { confirm, type Mail } from './people/confirmations';
 import type { PersonRecord } from './people/records';
 import { sessionToken } from './people/session';
 
@@ -12,12 +13,6 @@ interface Reply {
 }
 
 type Answer = (marketplace: Marketplace, url: URL, request: IncomingMessage) => Reply | Promise<Reply>;
-
-/** What the server mails, under the topic "mail"; the local server prints it. */
-export interface Mail {
-  to: string;
-  text: string;
-}
 
 /** For one use: the next password makes another token. */
 const passwordResetToken = ({ uuid, password }: Pick<PersonRecord, 'uuid' | 'password'>) =>
@@ -57,7 +52,7 @@ const requestPasswordReset: Answer = async (marketplace, _, request) => {
   if (!person) return { status: 422, body: { error: 'Email not found' } };
   const mail: Mail = {
     to: person.email,
-    text: `${marketplace.address}/users/password/edit?reset_password_token=${passwordResetToken(person)}`,
+    text: `${marketplace.site}/users/password/edit?reset_password_token=${passwordResetToken(person)}`,
   };
   marketplace.publish('mail', mail);
   return { status: 200, body: {} };
@@ -74,10 +69,21 @@ const changePassword: Answer = async ({ people }, _, request) => {
   return { status: 200, body: {} };
 };
 
+const signOut: Answer = ({ endedSessions }, _, { headers }) => {
+  endedSessions.add(String(headers['x-user-token']));
+  return { status: 200, body: {} };
+};
+
+const confirmAddress: Answer = (marketplace, { searchParams }) =>
+  confirm(marketplace, searchParams)
+    ? { status: 200, body: {} }
+    : { status: 422, body: { error: 'Confirmation token is invalid' } };
+
 /** The requests outside GraphQL, by method and path. */
 export const sessionRequests: Record<string, Answer | undefined> = {
   'POST /users/sign_in': signIn,
-  'GET /users/sign_out': () => ({ status: 200, body: {} }),
+  'GET /users/sign_out': signOut,
+  'GET /users/confirmation': confirmAddress,
   'POST /users/password': requestPasswordReset,
   'PUT /users/password': changePassword,
   'GET /users/auth/google_oauth2/callback': socialSignIn('code'),

@@ -1,5 +1,5 @@
 import { createHmac, randomBytes } from 'node:crypto';
-import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { IncomingMessage } from 'node:http';
 import { buffer } from 'node:stream/consumers';
 import type { Marketplace } from './marketplace';
 
@@ -29,23 +29,22 @@ export const keepUpload = async (marketplace: Marketplace, file: File) => {
   return uploadedFileUrl(marketplace, fileName);
 };
 
-/** Answers requests under "/uploads/". */
-export const answerUpload = async (
-  { files }: Marketplace,
-  url: URL,
-  request: IncomingMessage,
-  response: ServerResponse,
-) => {
-  const fileName = decodeURIComponent(url.pathname.slice('/uploads/'.length));
-  if (request.method === 'PUT') {
-    const contentType = request.headers['content-type'] ?? '';
-    if (url.searchParams.get('signature') !== signature(fileName, contentType)) {
-      return response.writeHead(403).end('The signature does not match.');
-    }
-    files.set(fileName, { contentType, bytes: await buffer(request) });
-    return response.writeHead(200).end();
+const text = (status: number, message = '') => ({ status, contentType: 'text/plain', bytes: message });
+
+const fileNameOf = ({ pathname }: URL) => decodeURIComponent(pathname.slice('/uploads/'.length));
+
+/** Takes a file that comes as its address was signed for, with everybody allowed to see it. */
+export const takeUpload = async ({ files }: Marketplace, url: URL, request: IncomingMessage) => {
+  const fileName = fileNameOf(url);
+  const { 'content-type': contentType = '', 'x-amz-acl': access } = request.headers;
+  if (url.searchParams.get('signature') !== signature(fileName, contentType) || access !== 'public-read') {
+    return text(403, 'The signature does not match.');
   }
-  const file = files.get(fileName);
-  if (!file) return response.writeHead(404).end('There is no such file.');
-  response.writeHead(200, { 'Content-Type': file.contentType }).end(file.bytes);
+  files.set(fileName, { contentType, bytes: await buffer(request) });
+  return text(200);
+};
+
+export const serveUpload = ({ files }: Marketplace, url: URL) => {
+  const file = files.get(fileNameOf(url));
+  return file ? { status: 200, ...file } : text(404, 'There is no such file.');
 };

@@ -1,17 +1,7 @@
 import { find } from '../refusal';
 import type { Context } from '../schema';
-import { DAY } from '../time';
-import {
-  checkedDay,
-  clockOf,
-  CLOSES,
-  dayOf,
-  halfHours,
-  lengthsOf,
-  OPENS,
-  type Slot,
-  whyNotFree,
-} from './slots';
+import { checkedDay, DAY, dayOf } from '../time';
+import { clockOf, CLOSES, halfHours, lengthsOf, OPENS, type Slot, whyNotFree } from './slots';
 
 interface TimesRequest {
   spotId: string;

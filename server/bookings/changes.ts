@@ -1,12 +1,12 @@
 import type { Marketplace } from '../marketplace';
 import { find, RefusedError } from '../refusal';
 import type { Context } from '../schema';
-import { HOUR } from '../time';
+import { checkedDay, HOUR } from '../time';
 import { ownReservation } from './access';
 import { payingCard } from './cards';
 import { priceOf, sumOf } from './price';
 import { bookExtras, whyTooManyDogs } from './reserve';
-import { checkedDay, clockOf, startOfSlot, whyNotFree } from './slots';
+import { clockOf, startOfSlot, whyNotFree } from './slots';
 import { endOf, isBooked, NOTICE, startOf } from './states';
 
 interface ChangeInput {

@@ -1,5 +1,6 @@
 import { find } from '../refusal';
 import type { Context } from '../schema';
+import { checkedDay } from '../time';
 import { signedIn } from '../viewer';
 import type { IntentRecord } from './records';
 
@@ -25,7 +26,7 @@ export const updateIntent = (_: unknown, input: IntentInput, context: Context) =
   const { spotId, date, time, length, quantity, note, discountCode, extraIds, createdFrom } = input;
   const saved = intent(null, { spotId }, context);
   const fields = {
-    date: date ?? null,
+    date: date ? checkedDay(date) : null,
     time: time ?? null,
     length: length ?? null,
     quantity: quantity ?? null,

@@ -5,6 +5,9 @@ import type { SpotRecord } from '../spots/records';
 import { clockOf } from './slots';
 import { isBooked } from './states';
 
+const codesOf = ({ discounts, promoDiscount }: SpotRecord) =>
+  promoDiscount ? [...discounts, promoDiscount] : discounts;
+
 /** The code's record, with an error when this guest can't use it at this spot. */
 export const checkPromoCode = (
   { reservations, spots, now }: Marketplace,
@@ -13,7 +16,7 @@ export const checkPromoCode = (
   userId?: string,
 ) => {
   const code = text.trim().toUpperCase();
-  const discount = spot.discounts.find((candidate) => candidate.code.toUpperCase() === code);
+  const discount = codesOf(spot).find((candidate) => candidate.code.toUpperCase() === code);
   // The id keeps refused texts apart in the client's cache.
   if (!discount)
     return { id: `unknown ${code}`, code, amount: 0, error: 'This promo code isn’t valid here.' };
@@ -22,7 +25,7 @@ export const checkPromoCode = (
   // Another host may have a code of the same text.
   const isUsed = booked.some(
     ({ discountCode, spotId }) =>
-      discountCode === discount.code && find(spots, spotId).discounts.some(({ id }) => id === discount.id),
+      discountCode === discount.code && codesOf(find(spots, spotId)).some(({ id }) => id === discount.id),
   );
   const isFirstVisit = !booked.some((reservation) => reservation.userId === userId);
   const error =

@@ -37,6 +37,9 @@ export const reservationFields = {
         other.date < date,
     ).length,
 
+  /** What the guest wrote, once the visit is off. */
+  guestNote: ({ status, note }: ReservationRecord) => (status === 'cancelled_by_guest' ? note : null),
+
   discount: ({ id, discountCode, discountDue }: ReservationRecord) =>
     discountCode && { id: `visit ${id}`, code: discountCode, amount: discountDue },
   roamcardDiscount: ({ roamcardHostDiscount, roamcardServiceDiscount }: ReservationRecord) =>
@@ -47,6 +50,9 @@ export const reservationFields = {
   fennockFee: (reservation: ReservationRecord) => earningsOf(reservation).fennockFee,
   stripeFee: (reservation: ReservationRecord) => earningsOf(reservation).stripeFee,
 
-  inviteGuestsLink: ({ code, guestSecret }: ReservationRecord, { medium }: { medium?: string | null }) =>
-    `https://www.fennock.example/visit/${code}/invite?guest_secret=${guestSecret}&utm_medium=${medium ?? 'link'}`,
+  inviteGuestsLink: (
+    { code, guestSecret }: ReservationRecord,
+    { medium }: { medium?: string | null },
+    { marketplace }: Context,
+  ) => `${marketplace.site}/visit/${code}/invite?guest_secret=${guestSecret}&utm_medium=${medium ?? 'link'}`,
 };

@@ -8,7 +8,8 @@ import { removeIntent } from './intents';
 import { newReservation } from './newReservation';
 import { priceOf } from './price';
 import { checkPromoCode } from './promoCodes';
-import { checkedDay, type Slot, startOfSlot, whyNotFree } from './slots';
+import { type Slot, startOfSlot, whyNotFree } from './slots';
+import { checkedDay } from '../time';
 
 export interface VisitInput {
   spotId: string;

@@ -1,4 +1,3 @@
-import { withMishaps } from '../mishaps';
 import type { PersonRecord } from '../people/records';
 import { RefusedError } from '../refusal';
 import type { Context } from '../schema';
@@ -55,8 +54,8 @@ export const bookingResolvers = {
   Mutation: {
     ...blockResolvers.Mutation,
     ...cardResolvers.Mutation,
-    tryReserve: withMishaps('tryReserve', tryReserve),
-    reserve: withMishaps('reserve', reserve),
+    tryReserve,
+    reserve,
     editReservation,
     cancelReservation,
     refundReservation,

@@ -1,14 +1,14 @@
 import type { Marketplace } from '../marketplace';
 import { find } from '../refusal';
-import { DAY, HOUR } from '../time';
+import { DAY, dayOf, HOUR } from '../time';
 import { newReservation } from './newReservation';
 import { priceOf } from './price';
 import type { ReservationRecord } from './records';
-import { clockOf, dayOf, startOfSlot } from './slots';
+import { clockOf, startOfSlot } from './slots';
 
 /** A visit on a day counted from today, at an hour of the spot's clock. */
 type Outline = Partial<ReservationRecord> &
-  Pick<ReservationRecord, 'userId' | 'spotId'> & { day: number; hour: number };
+  Pick<ReservationRecord, 'userId' | 'spotId'> & { day: number; hour: number; extraIds?: string[] };
 
 const REFUNDED = { fullRefund: true };
 const UNPAID = { payments: [] };
@@ -17,10 +17,27 @@ const UNPAID = { payments: [] };
 const VISITS: Outline[] = [
   { day: 1, hour: 10, userId: '1', spotId: '101', quantity: 2, note: 'Both are shy at first.' },
   { day: 3, hour: 17.5, userId: '1', spotId: '107', length: 1.5 },
-  { day: 9, hour: 9, userId: '1', spotId: '103', length: 2, guestIds: ['17'] },
+  {
+    day: 9,
+    hour: 9,
+    userId: '1',
+    spotId: '103',
+    length: 2,
+    guestIds: ['17'],
+    extraIds: ['803'],
+    discountCode: 'SPLASH4',
+  },
   { day: 5, hour: 14, userId: '1', spotId: '102', status: 'waiting' },
   { day: 6, hour: 8, userId: '1', spotId: '112', status: 'requires_payment_confirmation', ...UNPAID },
-  { day: 4, hour: 11, userId: '1', spotId: '101', status: 'cancelled_by_guest', ...REFUNDED },
+  {
+    day: 4,
+    hour: 11,
+    userId: '1',
+    spotId: '101',
+    status: 'cancelled_by_guest',
+    note: 'We will bring a long line.',
+    ...REFUNDED,
+  },
   { day: -6, hour: 15, userId: '1', spotId: '103', status: 'cancelled_by_host', ...REFUNDED },
   { day: -20, hour: 12, userId: '1', spotId: '109', status: 'cancelled_by_admin', ...REFUNDED },
   { day: -33, hour: 12, userId: '1', spotId: '102', status: 'cancelled_by_timeout', ...REFUNDED },
@@ -43,15 +60,19 @@ const PAST_VISITS = Array.from({ length: 26 }, (_, index): Outline => ({
 }));
 
 export const sampleBookings = ({ reservations, blocks, creditGrants, spots, now }: Marketplace) => {
-  const add = ({ day, hour, ...outline }: Outline) => {
+  const add = ({ day, hour, extraIds, ...outline }: Outline) => {
+    const id = String(201 + reservations.length);
     const spot = find(spots, outline.spotId);
     const today = Date.parse(clockOf(spot, now()).date);
-    const { length = 1, quantity = 1, roamcardType = null } = outline;
+    const { length = 1, quantity = 1, roamcardType = null, discountCode } = outline;
+    const extras = spot.extras
+      .filter((extra) => extraIds?.includes(extra.id))
+      .map((extra) => ({ ...extra, id: `${id}-${extra.id}`, fromId: extra.id }));
     const date = startOfSlot(spot, { date: dayOf(new Date(today + day * DAY)), time: hour, length });
     const price = priceOf(
-      { price: spot.price, quantity, length, extras: [] },
+      { price: spot.price, quantity, length, extras },
       {
-        code: 0,
+        code: spot.discounts.find(({ code }) => code === discountCode)?.amount ?? 0,
         plan: roamcardType,
         hostOffersMembers: spot.offerRoamcard,
         membershipCredits: 0,
@@ -60,10 +81,11 @@ export const sampleBookings = ({ reservations, blocks, creditGrants, spots, now 
     );
     reservations.push(
       newReservation({
-        id: String(201 + reservations.length),
+        id,
         date: date.toISOString(),
         length,
         quantity,
+        extras,
         createdAt: new Date(Math.min(now().getTime(), date.getTime()) - 2 * DAY).toISOString(),
         ...price,
         ...(outline.fullRefund && { payments: [price.totalDue, -price.totalDue] }),

@@ -1,8 +1,7 @@
 import { fromWallClock, toWallClock } from '../../src/data/rules/timeZone';
 import type { Marketplace } from '../marketplace';
-import { RefusedError } from '../refusal';
 import type { SpotRecord } from '../spots/records';
-import { DAY, HOUR } from '../time';
+import { DAY, dayOf, HOUR } from '../time';
 import { blocks } from './calendarBlocks';
 import { endOf, isBooked, startOf } from './states';
 
@@ -20,15 +19,6 @@ export interface Slot {
 }
 
 const zoneOf = ({ timezone }: SpotRecord) => timezone ?? 'UTC';
-
-export const dayOf = (wallClock: Date) => wallClock.toISOString().slice(0, 10);
-
-/** Refuses a text that is no day of the calendar. */
-export const checkedDay = (text: string) => {
-  const day = Date.parse(text);
-  if (Number.isNaN(day) || dayOf(new Date(day)) !== text) throw new RefusedError(`${text} is not a date.`);
-  return text;
-};
 
 /** The day and the hour that the spot's clock shows at that instant. */
 export const clockOf = (spot: SpotRecord, instant: Date) => {

@@ -9,6 +9,7 @@ export const newPerson = (known: Known & Partial<PersonRecord>): PersonRecord =>
   // No one signs in with it until a password is set.
   password: randomUUID(),
   emailVerified: false,
+  unconfirmedEmail: null,
   avatar: null,
   about: null,
   aboutHost: null,
@@ -22,6 +23,7 @@ export const newPerson = (known: Known & Partial<PersonRecord>): PersonRecord =>
   state: null,
   phoneNumber: null,
   phoneNumberVerified: false,
+  unconfirmedPhoneNumber: null,
   stripeVerified: false,
   payoutAccountId: null,
   payoutEnabled: false,
@@ -53,6 +55,7 @@ export const newPerson = (known: Known & Partial<PersonRecord>): PersonRecord =>
   menteeIds: [],
   cards: [],
   deviceTokens: [],
+  spotAlert: null,
   fennockSurveys: null,
   reports: [],
   ...known,

@@ -1,5 +1,6 @@
 import type { Marketplace } from '../marketplace';
 import { freeEmail } from './accounts';
+import { sendConfirmation } from './confirmations';
 import type { PersonRecord, Profile } from './records';
 
 /** What `updateUser` carries beside the id. A field that wasn't sent is absent and stays as it is. */
@@ -17,13 +18,28 @@ const setFlags = (flags: Record<string, boolean>, pairs?: string[] | null) => {
   });
 };
 
+/** A new address waits until it is confirmed; the present one stays in use until then. */
+const changeEmail = (marketplace: Marketplace, person: PersonRecord, email: string) => {
+  const address = freeEmail(marketplace, email, person);
+  const waiting = address === person.email ? null : address;
+  if (waiting === person.unconfirmedEmail) return;
+  person.unconfirmedEmail = waiting;
+  if (waiting) sendConfirmation(marketplace, person, 'confirmation_token');
+};
+
+/** The same for a number; none at all needs no confirmation. */
+const changePhoneNumber = (marketplace: Marketplace, person: PersonRecord, phoneNumber: string | null) => {
+  if (!phoneNumber) Object.assign(person, { phoneNumber: null, phoneNumberVerified: false });
+  const waiting = phoneNumber === person.phoneNumber ? null : phoneNumber || null;
+  if (waiting === person.unconfirmedPhoneNumber) return;
+  person.unconfirmedPhoneNumber = waiting;
+  if (waiting) sendConfirmation(marketplace, person, 'sms_confirmation_token');
+};
+
 export const updateProfile = (marketplace: Marketplace, person: PersonRecord, changes: ProfileChanges) => {
   const { email, phoneNumber, testGroups, bannerStatuses, ...profile } = changes;
-  const address = email ? freeEmail(marketplace, email, person) : person.email;
-  if (address !== person.email) Object.assign(person, { email: address, emailVerified: false });
-  if (phoneNumber !== undefined && phoneNumber !== person.phoneNumber) {
-    Object.assign(person, { phoneNumber, phoneNumberVerified: false });
-  }
+  if (email) changeEmail(marketplace, person, email);
+  if (phoneNumber !== undefined) changePhoneNumber(marketplace, person, phoneNumber);
   setFlags(person.testGroups, testGroups);
   setFlags(person.bannerStatuses, bannerStatuses);
   return Object.assign(person, profile);

@@ -40,12 +40,16 @@ export interface PersonRecord extends Profile {
   uuid: string;
   email: string;
   emailVerified: boolean;
+  /** A new address, until its owner confirms it. */
+  unconfirmedEmail: string | null;
   password: string;
   createdAt: string;
   avatar: string | null;
   /** Calling code and national digits. */
   phoneNumber: string | null;
   phoneNumberVerified: boolean;
+  /** A new number, until its owner confirms it. */
+  unconfirmedPhoneNumber: string | null;
   /** The payment service checked the host's identity. */
   stripeVerified: boolean;
   payoutEnabled: boolean;
@@ -59,6 +63,7 @@ export interface PersonRecord extends Profile {
   menteeIds: string[];
   cards: CardRecord[];
   deviceTokens: DeviceTokenRecord[];
+  spotAlert: SpotAlertRecord | null;
   fennockSurveys: SurveyRecord | null;
   /** What this person reported to the marketplace's team. */
   reports: ReportRecord[];
@@ -84,6 +89,22 @@ export interface DeviceTokenRecord {
   platform: string;
   token: string;
   enabled: boolean;
+}
+
+/** What new spots a guest wants to hear of. */
+export interface SpotAlertRecord {
+  id: string;
+  active: boolean;
+  dogsAllowed: boolean;
+  enclosureType: string | null;
+  latitude: number | null;
+  longitude: number | null;
+  /** Acres. */
+  minimumSize: number | null;
+  /** Miles. */
+  radius: number | null;
+  /** The address that it is centred on. */
+  from: string | null;
 }
 
 export interface SurveyAnswers {

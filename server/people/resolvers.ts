@@ -2,7 +2,9 @@ import { find, RefusedError } from '../refusal';
 import type { Context } from '../schema';
 import { signedIn } from '../viewer';
 import { closeAccount, personOfProvider, signUp } from './accounts';
+import { createCareRequest } from './careRequests';
 import { communityPosts } from './communityPosts';
+import { sendConfirmation } from './confirmations';
 import { type ProfileChanges, updateProfile } from './profile';
 import type { PersonRecord, SurveyAnswers } from './records';
 import { sessionToken } from './session';
@@ -26,13 +28,11 @@ export const peopleResolvers = {
     users: (_: unknown, { ids }: { ids: string[] }, { marketplace }: Context) =>
       marketplace.people.filter((person) => ids.map(String).includes(person.id)),
 
-    // There is nothing to confirm, and nothing is sent, once it is verified.
-    verifyEmail: (_: unknown, __: unknown, context: Context) => !signedIn(context).emailVerified,
+    verifyEmail: (_: unknown, __: unknown, context: Context) =>
+      sendConfirmation(context.marketplace, signedIn(context), 'confirmation_token'),
 
-    verifyPhoneNumber: (_: unknown, __: unknown, context: Context) => {
-      const { phoneNumber, phoneNumberVerified } = signedIn(context);
-      return Boolean(phoneNumber) && !phoneNumberVerified;
-    },
+    verifyPhoneNumber: (_: unknown, __: unknown, context: Context) =>
+      sendConfirmation(context.marketplace, signedIn(context), 'sms_confirmation_token'),
 
     apiKeys: () => ({ google: '', stripePublic: 'pk_test_fennock' }),
 
@@ -41,8 +41,15 @@ export const peopleResolvers = {
       return [marketplace.address];
     },
 
-    probabilities: (_: unknown, { tests }: { tests?: string[] | null }, { marketplace }: Context) =>
-      marketplace.probabilities.filter(({ test }) => !tests || tests.includes(test)),
+    /** One for each test asked; a test that doesn't run has no chance. */
+    probabilities: (
+      _: unknown,
+      { tests }: { tests?: string[] | null },
+      { marketplace: { probabilities } }: Context,
+    ) =>
+      tests?.map(
+        (name) => probabilities.find(({ test }) => test === name) ?? { test: name, probability: 0 },
+      ) ?? probabilities,
 
     messageToken: (_: unknown, __: unknown, context: Context) => sessionToken(signedIn(context)),
   },
@@ -57,16 +64,10 @@ export const peopleResolvers = {
       { marketplace }: Context,
     ) => {
       const { email, firstname, lastname, password, uuid, phoneNumber } = account;
-      return withSession(
-        signUp(marketplace, {
-          email,
-          firstname,
-          lastname,
-          password,
-          phoneNumber: phoneNumber || null,
-          ...(uuid && { uuid }),
-        }),
-      );
+      const person = signUp(marketplace, { email, firstname, lastname, password, ...(uuid && { uuid }) });
+      sendConfirmation(marketplace, person, 'confirmation_token');
+      if (phoneNumber) updateProfile(marketplace, person, { phoneNumber });
+      return withSession(person);
     },
 
     userFromOmniauth: (
@@ -139,6 +140,8 @@ export const peopleResolvers = {
       return report;
     },
 
+    createCareRequest,
+
     updateFennockSurvey: (
       _: unknown,
       { isSubmitted, ...answers }: SurveyAnswers & { isSubmitted?: boolean | null },
@@ -158,7 +161,7 @@ export const peopleResolvers = {
     },
 
     getInviteUrl: (_: unknown, { inviteType }: { inviteType?: string | null }, context: Context) =>
-      `https://www.fennock.example/join/${signedIn(context).uuid}?as=${inviteType ?? 'GUEST'}`.toLowerCase(),
+      `${context.marketplace.site}/join/${signedIn(context).uuid}?as=${inviteType ?? 'GUEST'}`.toLowerCase(),
 
     trackEvent: noted,
     showSpots: noted,
@@ -179,6 +182,7 @@ export const peopleResolvers = {
     lastInitial: (person: PersonRecord) => person.lastname.charAt(0),
     nameAndInitial: ({ firstname, lastname }: PersonRecord) =>
       lastname ? `${firstname} ${lastname.charAt(0)}.` : firstname,
+    emailVerified: ({ emailVerified, unconfirmedEmail }: PersonRecord) => emailVerified && !unconfirmedEmail,
     avatarAws: (person: PersonRecord) => person.avatar,
     stateShort: (person: PersonRecord) => person.state,
     blockedUsers: ({ blockedUserIds }: PersonRecord, _: unknown, { marketplace }: Context) =>

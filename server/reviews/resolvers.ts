@@ -36,7 +36,7 @@ const upvote = (_: unknown, { id }: { id: string }, context: Context) => {
 export const reviewResolvers = {
   Query: {
     facebookLink: (_: unknown, { reviewId }: { reviewId: string }, { marketplace }: Context) =>
-      `https://www.fennock.example/reviews/${submittedReview(marketplace, reviewId).id}`,
+      `${marketplace.site}/reviews/${submittedReview(marketplace, reviewId).id}`,
   },
   Mutation: {
     createReviewByGuest,

@@ -1,7 +1,7 @@
 import type { graphql } from '../../src/data/schema/graphql';
-import { clockOf, CLOSES, dayOf, halfHours, OPENS, whyNotFree } from '../bookings/slots';
+import { clockOf, CLOSES, halfHours, OPENS, whyNotFree } from '../bookings/slots';
 import type { Marketplace } from '../marketplace';
-import { DAY } from '../time';
+import { checkedDay, DAY, dayOf } from '../time';
 import { hasAmenities } from './amenities';
 import { type Coordinates, milesFrom } from './position';
 import type { SpotRecord } from './records';
@@ -21,7 +21,9 @@ interface Search {
 /** Whether a visit is free that starts on one of the days (by default within a week) and in one of the parts. */
 const isFree = (spot: SpotRecord, { availableDates, availableTimes }: Times, marketplace: Marketplace) => {
   const today = Date.parse(clockOf(spot, marketplace.now()).date);
-  const dates = availableDates ?? Array.from({ length: 7 }, (_, day) => dayOf(new Date(today + day * DAY)));
+  const dates =
+    availableDates?.map(checkedDay) ??
+    Array.from({ length: 7 }, (_, day) => dayOf(new Date(today + day * DAY)));
   const length = Math.max(1, spot.minimumLength);
   const times = halfHours(OPENS, CLOSES - length).filter(
     (time) => !availableTimes || availableTimes.some(([from = 0, to = 24]) => time >= from && time < to),

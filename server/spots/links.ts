@@ -1,19 +1,18 @@
+import type { Marketplace } from '../marketplace';
 import { find } from '../refusal';
 import type { Context } from '../schema';
 import type { Filters } from './filters';
 import { type Coordinates, milesFrom } from './position';
 
-const SITE = 'https://www.fennock.example';
-
 /** The address with those of the parameters that have a value. */
-const link = (path: string, parameters: Record<string, unknown>) => {
+const link = ({ site }: Marketplace, path: string, parameters: Record<string, unknown>) => {
   const given = Object.entries(parameters).flatMap(([name, value]) =>
     (Array.isArray(value) ? value : [value])
       .filter((item) => item != null && item !== '')
       .map((item) => [name, String(item)]),
   );
   const query = new URLSearchParams(given).toString();
-  return `${SITE}/${path}${query && `?${query}`}`;
+  return `${site}/${path}${query && `?${query}`}`;
 };
 
 const slug = (text: string) =>
@@ -38,6 +37,7 @@ export const shareSpotLink = (
 ) => {
   const { city, title } = find(marketplace.spots, id, 'Spot');
   return link(
+    marketplace,
     `${prefix ? `${prefix}/` : ''}listings/${slug(city ?? 'anywhere')}/${slug(`${title ?? ''} ${id}`)}`,
     {
       utm_medium: medium,
@@ -60,12 +60,12 @@ interface SearchLink {
 }
 
 /** A link that opens the same search; the app reads a centre from it, so a box gives its own. */
-export const shareListingsLink = (_: unknown, request: SearchLink) => {
+export const shareListingsLink = (_: unknown, request: SearchLink, { marketplace }: Context) => {
   const { bounds, filters, location, utmMedium, utmSource, utmCampaign, utmContent } = request;
   const center =
     request.center ??
     (bounds && { lat: (bounds.ne.lat + bounds.sw.lat) / 2, lng: (bounds.ne.lng + bounds.sw.lng) / 2 });
-  return link('search', {
+  return link(marketplace, 'search', {
     ...Object.fromEntries(Object.entries(filters ?? {}).map(([key, value]) => [`filters.${key}`, value])),
     'center.lat': center?.lat,
     'center.lng': center?.lng,

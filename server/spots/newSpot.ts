@@ -32,6 +32,7 @@ export const newSpot = (known: Pick<SpotRecord, 'id' | 'hostId' | 'updatedAt'>):
   instructions: null,
   extras: [],
   discounts: [],
+  promoDiscount: null,
   offerRoamcard: false,
   activeMembership: false,
   globalRequiredRoamcard: false,

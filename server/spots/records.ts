@@ -44,6 +44,8 @@ export interface SpotRecord {
   instructions: string | null;
   extras: ExtraRecord[];
   discounts: DiscountRecord[];
+  /** The marketplace's code for first visits, which the host hands out. */
+  promoDiscount: DiscountRecord | null;
   offerRoamcard: boolean;
   activeMembership: boolean;
   globalRequiredRoamcard: boolean;

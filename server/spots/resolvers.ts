@@ -1,8 +1,8 @@
-import { withMishaps } from '../mishaps';
 import type { PersonRecord } from '../people/records';
 import { find } from '../refusal';
 import type { Context } from '../schema';
 import { signedIn } from '../viewer';
+import { updateSpotAlert } from './alerts';
 import { amenityCatalogue } from './amenities';
 import { businessFields, hostVerification } from './business';
 import { createContact, removeContact } from './contacts';
@@ -23,7 +23,7 @@ export const spotResolvers = {
         id,
         'Spot',
       ),
-    spotsPagedWithBox: withMishaps('spotsPagedWithBox', spotsPagedWithBox),
+    spotsPagedWithBox,
     favoriteSpots,
     shareSpotLink,
     shareListingsLink,
@@ -36,6 +36,7 @@ export const spotResolvers = {
     addSpotToFavorites,
     removeSpotFromFavorites,
     updateSpot,
+    updateSpotAlert,
     turnOffSpot,
     createContact,
     removeContact,

@@ -89,9 +89,21 @@ export const sampleSpots = ({ people, spots, now, daysFromNow }: Marketplace) =>
   );
 
   const discount = { oneOff: false, onlyFirstTime: false };
-  spots[0]?.discounts.push(
+  const [meadow] = spots as [SpotRecord];
+  meadow.promoDiscount = {
+    ...discount,
+    id: '810',
+    code: 'HILLTOP',
+    amount: 5,
+    expiredAt: null,
+    onlyFirstTime: true,
+  };
+  meadow.discounts.push(
     { ...discount, id: '811', code: 'MEADOW5', amount: 5, expiredAt: dateFromNow(60) },
     { ...discount, id: '812', code: 'SPRING10', amount: 10, expiredAt: dateFromNow(-30) },
   );
+  spots
+    .find(({ id }) => id === '103')
+    ?.discounts.push({ ...discount, id: '813', code: 'SPLASH4', amount: 4, expiredAt: null });
   people.find(({ id }) => id === GUEST_ID)?.favoriteSpotIds.push('107', '116', '119');
 };

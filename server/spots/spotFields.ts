@@ -129,6 +129,7 @@ export const spotFields = {
   guestSources: forHost(guestSources),
   dailyViews: forHost(({ dailyViews }) => dailyViews),
   discounts: forHost(({ discounts }) => discounts),
+  promoDiscount: forHost(({ promoDiscount }) => promoDiscount),
   contacts: forHost(({ contacts }) => contacts),
 
   hasBookedBefore: (spot: SpotRecord, _: unknown, context: Context) => hasVisit(spot, context),

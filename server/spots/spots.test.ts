@@ -2,6 +2,9 @@ import { graphqlClient } from '../../src/data/client/graphqlClient';
 import { GET_SPOT } from '../../src/data/operations/spots';
 import { graphql, type VariablesOf } from '../../src/data/schema/graphql';
 import { openMarketplace } from '../../tests/marketplace';
+import { Marketplace } from '../marketplace';
+import { find } from '../refusal';
+import { updateSpot } from './updateSpot';
 
 const SEARCH = graphql(`
   query search(
@@ -88,4 +91,15 @@ test('every published spot has a page; the way in is for guests with a visit', a
     instructions: expect.any(String),
   });
   await expect(read('104')).rejects.toThrow('Spot not found');
+});
+
+test('a draft can be published once it has an address', () => {
+  const marketplace = new Marketplace();
+  const context = { marketplace, viewer: find(marketplace.people, '2') };
+  const publish = (address: object) => updateSpot(null, { id: '104', publish: true, ...address }, context);
+  expect(publish({}).errors).toEqual([{ path: ['street'], message: "can't be blank" }]);
+  expect(publish({ street: '1 Pine St', latitude: 47.6, longitude: -122.3 })).toMatchObject({
+    spot: { publishedAt: expect.any(String) },
+    errors: [],
+  });
 });

@@ -73,10 +73,11 @@ const refusalsOf = (spot: SpotRecord, update: SpotUpdate) => {
     }
   }
   if (update.manualPrice != null && update.manualPrice < 1) refuse('manualPrice', 'must be at least 1');
-  const { minimumLength, maximumLength } = { ...spot, ...update };
+  const { minimumLength, maximumLength, street, latitude, longitude } = { ...spot, ...update };
   if (maximumLength && minimumLength && maximumLength < minimumLength) {
     refuse('maximumLength', 'must not be below the minimum length');
   }
+  if (update.publish && !(street && latitude && longitude)) refuse('street', "can't be blank");
   return refusals;
 };
 

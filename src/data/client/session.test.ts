@@ -79,7 +79,7 @@ test('an Apple sign-in creates the account once, and sends a name and a role onl
   expect(requests[0]?.variables).toMatchObject({ name: 'Ada Wu', invitedAs: 'HOST', uuid: 'device' });
 
   await LoginAction('apple', 'identity', extra);
-  expect(stored()).toEqual([session, uuid]);
+  expect(stored()).toEqual([expect.stringContaining(userUuid), uuid]);
   expect(requests[1]?.variables).not.toHaveProperty('name');
   expect(requests[1]?.variables).not.toHaveProperty('invitedAs');
 });

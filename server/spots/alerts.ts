@@ -1,0 +1,20 @@
+import type { SpotAlertRecord } from '../people/records';
+import type { Context } from '../schema';
+import { signedIn } from '../viewer';
+
+/** A guest has one alert for new spots. What isn't sent stays as it is. */
+export const updateSpotAlert = (_: unknown, changes: Partial<SpotAlertRecord>, context: Context) => {
+  const viewer = signedIn(context);
+  viewer.spotAlert ??= {
+    id: context.marketplace.newId(),
+    active: true,
+    dogsAllowed: true,
+    enclosureType: null,
+    latitude: null,
+    longitude: null,
+    minimumSize: null,
+    radius: null,
+    from: null,
+  };
+  return Object.assign(viewer.spotAlert, changes);
+};
