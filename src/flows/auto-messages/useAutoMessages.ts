@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { graphqlErrorString } from '@/data/client/errors';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
-import { showAlert } from '@/platform/alert';
 
 const WELCOME = 'Howdy!\n\nThanks for booking our spot! I hope you enjoy our yard today.';
 const THANK_YOU =
@@ -19,7 +18,8 @@ const isMissing = (on: boolean, text: string) => on && !text.trim();
 /** The messages that the server sends to a host's first-time guests, as edited here. */
 export const useAutoMessages = (onSaved: () => void) => {
   const { user } = useGetUser();
-  const { updateUser, loading: saving } = useUpdateUser();
+  const { updateUser } = useUpdateUser();
+  const { busy: saving, run } = useOneAtATime();
   const [edits, setEdits] = useState<Partial<AutoMessages>>({});
   const [textMissing, setTextMissing] = useState(false);
 
@@ -37,9 +37,10 @@ export const useAutoMessages = (onSaved: () => void) => {
       isMissing(messages.hostThankYouMessagesOn, messages.hostThankYouMessageText);
     setTextMissing(missing);
     if (missing || !user) return;
-    updateUser({ variables: { id: user.id, ...messages } }).then(onSaved, (error: unknown) =>
-      showAlert('Error', graphqlErrorString(error)),
-    );
+    void run(async () => {
+      await updateUser({ variables: { id: user.id, ...messages } });
+      onSaved();
+    });
   };
 
   return {

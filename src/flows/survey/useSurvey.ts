@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { requestError } from '@/data/client/errors';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { type useGetUserForSurvey, useUpdateFennockSurvey } from '@/data/operations/survey';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 
@@ -19,7 +20,8 @@ type Answers = ReturnType<typeof answersOf>;
 
 /** The answers of an open survey. Closed without a submit, it keeps them as a draft. */
 export const useSurvey = (saved: SavedSurvey, onModalHide: () => void) => {
-  const { updateFennockSurvey, loading } = useUpdateFennockSurvey();
+  const { updateFennockSurvey } = useUpdateFennockSurvey();
+  const { busy: loading, run } = useOneAtATime();
   const [answers, setAnswers] = useState(() => answersOf(saved));
   const [present, setPresent] = useState(true);
   const submission = useRef(Promise.resolve(false));
@@ -38,11 +40,11 @@ export const useSurvey = (saved: SavedSurvey, onModalHide: () => void) => {
     answer: <Key extends keyof Answers>(key: Key, value: Answers[Key]) =>
       setAnswers((latest) => ({ ...latest, [key]: value })),
     loading,
-    submit: async () => {
-      if (!present) return;
-      submission.current = write(true);
-      if (await submission.current) setPresent(false);
-    },
+    submit: () =>
+      run(async () => {
+        submission.current = write(true);
+        if (await submission.current) setPresent(false);
+      }),
     sheet: {
       present,
       onClose: () => setPresent(false),
