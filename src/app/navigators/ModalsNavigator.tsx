@@ -13,7 +13,9 @@ const ROUTES: RouteTable<ModalParams> = {
   SpotDeactivate: { screen: notBuiltYet },
   SpotEditOptions: { screen: notBuiltYet },
   Report: { screen: notBuiltYet },
-  ManagePhotos: { screen: notBuiltYet },
+  ManagePhotos: {
+    screen: () => require('@/flows/manage-photos/ManagePhotosModal').ManagePhotosModal,
+  },
   CalendarChangeTime: { screen: notBuiltYet },
   MembershipConfirm: { screen: notBuiltYet },
   CareRequestConfirm: { screen: notBuiltYet },

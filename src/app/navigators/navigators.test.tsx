@@ -72,6 +72,7 @@ const BUILT: Record<string, object> = {
   Payments: {},
   GuestReservationLoader: { reservation: { id: '0' } },
   GuestReservation: { reservation: { id: '0' } },
+  ManagePhotos: { dog: { id: '1' }, onDonePress: () => undefined },
 };
 
 /** By their routes: the same navigator stands in several places. */

@@ -5,13 +5,19 @@ export interface CloseButtonProps {
   onPress?: (event: GestureResponderEvent) => void;
   style?: StyleProp<ViewStyle>;
   iconSize?: number;
+  'aria-label'?: string;
 }
 
 /** A thin cross. */
-export const CloseOutlineButton = ({ onPress, style, iconSize = 16 }: CloseButtonProps) => (
+export const CloseOutlineButton = ({
+  onPress,
+  style,
+  iconSize = 16,
+  'aria-label': label = 'Close',
+}: CloseButtonProps) => (
   <TouchableOpacity
     accessibilityRole="button"
-    aria-label="Close"
+    aria-label={label}
     hitSlop={20}
     onPress={onPress}
     style={style}

@@ -5,7 +5,6 @@ import type { CloseButtonProps } from './CloseOutlineButton';
 
 interface CloseRoundButtonProps extends CloseButtonProps {
   size?: number;
-  'aria-label'?: string;
 }
 
 /** A white cross on a grey circle. */
