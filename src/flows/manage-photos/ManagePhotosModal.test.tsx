@@ -3,7 +3,10 @@ import { ManagePhotosModal } from './ManagePhotosModal';
 import { withOrder } from './photoList';
 
 const record = (count: number) =>
-  Array.from({ length: count }, (_, index) => ({ id: `${index + 1}`, image: 'https://fennock.example/1.jpg' }));
+  Array.from({ length: count }, (_, index) => ({
+    id: `${index + 1}`,
+    image: 'https://fennock.example/1.jpg',
+  }));
 
 const open = (record: object) => {
   const onDonePress = jest.fn();

@@ -5,6 +5,7 @@ import { Palette } from '@/palette';
 import { CloseRoundOutlineButton } from '@/ui/buttons/CloseRoundOutlineButton';
 import { TextInput } from '@/ui/fields/TextInput';
 import { LoadableImage } from '@/ui/images/LoadableImage';
+import { Fonts } from '@/ui/text/fonts';
 import { Text } from '@/ui/text/Text';
 import { SemiBoldS2 } from '@/ui/text/variants';
 import { CAPTION_LIMIT, type ManagedPhoto } from './photoList';
@@ -76,7 +77,8 @@ export const Tile = ({ tile, index, onRemove, onSaveCaption, showInput }: TilePr
 
 const styles = StyleSheet.create({
   tile: { flex: 1, margin: 4, overflow: 'hidden', borderRadius: 8, backgroundColor: Palette.showWhite },
-  picture: { overflow: 'hidden' },
+  // A browser would drag the picture itself.
+  picture: { overflow: 'hidden', pointerEvents: 'none' },
   image: { width: '100%', height: '100%' },
   cover: {
     position: 'absolute',
@@ -89,6 +91,13 @@ const styles = StyleSheet.create({
   },
   remove: { top: 8, right: 8, borderWidth: 0 },
   caption: { flex: 1 },
-  input: { flex: 1, padding: 8, fontSize: 14, lineHeight: 20, textAlignVertical: 'top' },
+  input: {
+    flex: 1,
+    padding: 8,
+    fontFamily: Fonts.Regular,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlignVertical: 'top',
+  },
   counter: { position: 'absolute', right: 8, bottom: 2 },
 });

@@ -45,14 +45,15 @@ export const SortableGrid = <Item extends { id: string }>({
       >
         {/* In their first order, or a cell that moves among its neighbours would lose the finger. */}
         {!!width &&
-          items.map((item) => {
+          items.map((item, firstIndex) => {
             const index = indexOf(item.id);
-            const place = placeOf(index, size);
+            const isHeld = held?.id === item.id;
             return (
               <SortableCell
                 key={item.id}
-                place={place}
-                held={held?.id === item.id ? { x, y } : undefined}
+                // A held cell keeps its size.
+                place={placeOf(isHeld ? firstIndex : index, size)}
+                held={isHeld ? { x, y } : undefined}
                 onTake={() => take(item.id)}
                 onMove={move}
                 onDrop={drop}

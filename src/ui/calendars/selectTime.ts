@@ -1,0 +1,16 @@
+import type { Dayjs } from 'dayjs';
+
+export interface SelectTimeModalProps {
+  time: Dayjs;
+  /** The picked date and clock in the device's zone; who works in another one reads the fields anew. */
+  onApplyPress: (time: Dayjs) => void;
+  onClose: () => void;
+  present?: boolean;
+  mode?: 'time' | 'date';
+  /** The word of the default texts, such as "start". */
+  type?: string;
+  title?: string;
+  buttonTitle?: string;
+  showBlockEntireDay?: boolean;
+  onBlockEntireDay?: (entireDay: true) => void;
+}
