@@ -45,7 +45,7 @@ type HostVisit = Known<HostReservation>;
 type Person = Known<NonNullable<ResultOf<typeof GET_OTHER_USER>['user']>>;
 type Dog = Known<NonNullable<ResultOf<typeof GET_DOG>['dog']>>;
 export type Review = Known<SpotReview>;
-type Photo = Partial<Known<NonNullable<SpotDetails['spotPhotos']>[number]>>;
+export type Photo = Partial<Known<NonNullable<SpotDetails['spotPhotos']>[number]>> & { url?: string };
 
 /** A chosen visit: the day as "YYYY-MM-DD", hours after midnight (9.5 is half past nine), hours. */
 export interface AvailableTime {
@@ -364,7 +364,7 @@ export type ReservationModifyParams = {
   }>;
 };
 
-type PhotosOfReview = { review: Review; spot: Spot; openedFromReviews?: boolean; onBookPress?: () => void };
+type PhotosOfReview = { review: Review; spot?: Spot; openedFromReviews?: boolean };
 
 export type SpotPhotosParams = {
   SpotDetailsLoader: Params<{ spot: Spot; region?: string }>;
@@ -383,6 +383,8 @@ export type SpotPhotosParams = {
   PhotoViewer: Params<{
     images: readonly Photo[];
     index: number;
+    /** Of the photo at that index. */
+    id?: string;
     onIndexChange: (index: number) => void;
     initialImage: { id: string; url: string; size?: { width: number; height: number } };
     headerTitle?: string;
@@ -391,7 +393,6 @@ export type SpotPhotosParams = {
   SpotReviews: Params<{
     spot: Spot;
     sort?: { by: SortBy; order: SortOrder };
-    onBookPress?: () => void;
     openRoamcardModal?: (source: CreatedFromMembership) => void;
   }>;
   SpotReviewsPhoto: Params<PhotosOfReview>;

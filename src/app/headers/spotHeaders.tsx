@@ -50,6 +50,8 @@ export const photoViewerOptions: StackNavigationOptions = {
   cardStyle: { flex: 1, backgroundColor: 'transparent' },
   cardStyleInterpolator: fadeInterpolator,
   cardOverlayEnabled: true,
+  // The list beneath moves along with the viewer, and one that isn't drawn can't.
+  detachPreviousScreen: false,
 };
 
 /** Only the header: the rest is the stack's. */

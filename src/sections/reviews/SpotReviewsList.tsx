@@ -4,6 +4,7 @@ import type { Review, Spot } from '@/app/routes';
 import { useSpotReview } from '@/data/operations/spotReviews';
 import { CreatedFromMembership } from '@/data/schema/createdFrom';
 import { SortBy, SortOrder } from '@/data/schema/enumerations';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { ReviewsBlock } from './ReviewsBlock';
 import { ReviewsHeader } from './ReviewsHeader';
 import { ReviewsScroll } from './ReviewsScroll';
@@ -60,19 +61,25 @@ export const SpotReviewsList = ({
     [],
   );
 
+  const hasFailed = !!list.error && !reviews.length;
   const header = (
-    <ReviewsHeader
-      spot={spot}
-      sortBy={sort.by}
-      onSort={(by) => setSort({ by, order: by === SortBy.Rating ? SortOrder.Asc : SortOrder.Desc })}
-      onPress={isBlock && onTitlePress ? () => onTitlePress(sort) : undefined}
-    />
+    <>
+      <ReviewsHeader
+        spot={spot}
+        sortBy={sort.by}
+        onSort={(by) => setSort({ by, order: by === SortBy.Rating ? SortOrder.Asc : SortOrder.Desc })}
+        onPress={isBlock && onTitlePress ? () => onTitlePress(sort) : undefined}
+      />
+      {hasFailed && (
+        <LoadFailure text="The reviews couldn’t be loaded." onRetryPress={() => void list.refetch()} />
+      )}
+    </>
   );
   const shared = {
     ...list,
     header,
     reviews,
-    hasMore: reviews.length < (spot.reviewsCount ?? 0),
+    hasMore: !hasFailed && reviews.length < (spot.reviewsCount ?? 0),
     onPhotoPress: onPhotoPress && openPhotos,
     onRoamcardBadgePress: openOffer,
     style,

@@ -1,7 +1,6 @@
 import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
 import { presentScreenOptions } from '../../headers/screenHeaders';
 import { photoListOptions, photoViewerOptions, spotHeaderOptions } from '../../headers/spotHeaders';
-import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { SpotPhotosParams } from '../../routes';
 import { type RouteTable, type ScreenProps, Stack } from '../Stack';
 
@@ -11,13 +10,34 @@ const ROUTES: RouteTable<SpotPhotosParams> = {
   // Links open the page under a name of its own.
   SpotDetailsLoader: { screen: spotPage, options: spotHeaderOptions, inherits: true },
   SpotDetailsScreen: { screen: spotPage, options: spotHeaderOptions, inherits: true },
-  PhotosList: { screen: notBuiltYet, options: photoListOptions },
-  PhotoViewer: { screen: notBuiltYet, options: photoViewerOptions },
-  BookingPolicies: { screen: notBuiltYet, options: backHeaderOptions('Booking policies') },
-  SpotReviews: { screen: notBuiltYet, options: backHeaderOptions('All reviews') },
-  SpotReviewsPhoto: { screen: notBuiltYet, options: backHeaderOptions('') },
-  Amenities: { screen: notBuiltYet, options: backHeaderOptions('Amenities') },
-  PresentScreen: { screen: notBuiltYet, options: presentScreenOptions },
+  PhotosList: {
+    screen: () => require('@/sections/spot/photos/PhotosListScreen').PhotosListScreen,
+    options: photoListOptions,
+  },
+  PhotoViewer: {
+    screen: () => require('@/sections/spot/photos/PhotoViewerScreen').PhotoViewerScreen,
+    options: photoViewerOptions,
+  },
+  BookingPolicies: {
+    screen: () => require('@/sections/spot/policies/BookingPoliciesScreen').BookingPoliciesScreen,
+    options: backHeaderOptions('Booking policies'),
+  },
+  SpotReviews: {
+    screen: () => require('@/sections/spot/all-reviews/SpotReviewsScreen').SpotReviewsScreen,
+    options: backHeaderOptions('All reviews'),
+  },
+  SpotReviewsPhoto: {
+    screen: () => require('@/sections/spot/photos/SpotReviewsPhotoScreen').SpotReviewsPhotoScreen,
+    options: backHeaderOptions(''),
+  },
+  Amenities: {
+    screen: () => require('@/sections/spot/all-amenities/AllAmenitiesScreen').AllAmenitiesScreen,
+    options: backHeaderOptions('Amenities'),
+  },
+  PresentScreen: {
+    screen: () => require('@/sections/spot/distraction/PresentScreen').PresentScreen,
+    options: presentScreenOptions,
+  },
 };
 
 /** A spot's page with its photos, reviews and details. */

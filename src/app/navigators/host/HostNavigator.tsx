@@ -45,7 +45,10 @@ const ROUTES: RouteTable<HostParams> = {
   BroadcastMessages: { screen: notBuiltYet, options: backHeaderOptions('Broadcast message') },
   HostReviews: { screen: notBuiltYet, options: backHeaderOptions('Reviews by guests') },
   HostReviewsTest: { screen: notBuiltYet, options: backHeaderOptions('Reviews') },
-  SpotReviewsPhoto: { screen: notBuiltYet, options: backHeaderOptions('') },
+  SpotReviewsPhoto: {
+    screen: () => require('@/sections/spot/photos/SpotReviewsPhotoScreen').SpotReviewsPhotoScreen,
+    options: backHeaderOptions(''),
+  },
   AddPhoneNumber: { screen: notBuiltYet, options: backHeaderOptions('Add your phone number') },
   SpotDetails: { screen: () => require('../guest/SpotPhotosNavigator').SpotPhotosNavigator },
   HostAnalytics: { screen: notBuiltYet, options: backHeaderOptions('Analytics') },
