@@ -5,5 +5,5 @@ import { getPathFromState, getStateFromPath } from './linkState';
 export const settleAddress = async () => {
   const url = await getInitialURL();
   const state = getStateFromPath(url?.replace('fennock://', '') ?? '');
-  window.history.replaceState(null, '', state ? getPathFromState(state) : '/');
+  window.history.replaceState(window.history.state, '', state ? getPathFromState(state) : '/');
 };

@@ -1,4 +1,5 @@
 import { Palette } from '@/palette';
+import { catchBack } from '../back';
 import type { ShowAlert } from './types';
 
 const STYLES = `
@@ -69,7 +70,11 @@ export const showAlert: ShowAlert = (title, message = '', buttons = [{ text: 'OK
     // A sheet beneath would close when the same key is released.
     document.addEventListener('keyup', (release) => release.stopPropagation(), { capture: true, once: true });
   };
+  const letGo = catchBack(() => {
+    if (escape) dialog.close();
+  });
   dialog.onclose = () => {
+    letGo();
     dialog.remove();
     pressed?.onPress?.();
   };

@@ -1,4 +1,5 @@
 import { Palette } from '@/palette';
+import { catchBack } from '../back';
 import { testPaymentMethod } from './testCards';
 import type { Payments } from './types';
 
@@ -92,7 +93,11 @@ export const presentTestCardSheet: Payments['presentCardSheet'] = (sheet) =>
     dialog.oncancel = (event) => {
       if (save.disabled) event.preventDefault();
     };
+    const letGo = catchBack(() => {
+      if (!save.disabled) dialog.close();
+    });
     dialog.onclose = () => {
+      letGo();
       dialog.remove();
       resolve(isSaved);
     };

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Palette } from '@/palette';
+import { useBack } from '../sheet/useBack';
 import { cardShadowStyle } from '../styles/shadows';
 
 interface PopupMenuProps {
@@ -40,6 +41,7 @@ export const PopupMenu = ({ anchor, 'aria-label': name, style, width, children }
       setPlace(isInLowerHalf ? { left, bottom: screen.height - y } : { left, top: y + height });
     });
   const close = () => setPlace(undefined);
+  useBack(!!place, close);
 
   return (
     <>

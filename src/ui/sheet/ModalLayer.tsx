@@ -5,6 +5,7 @@ import { AboveKeyboard } from '@/platform/keyboard';
 import { Backdrop } from './Backdrop';
 import { MovingContent, type MovingContentProps } from './MovingContent';
 import { OverlayPlace } from './Overlay';
+import { useBack } from './useBack';
 import { useOnScreen } from './useOnScreen';
 
 export interface ModalLayerProps extends MovingContentProps {
@@ -12,7 +13,7 @@ export interface ModalLayerProps extends MovingContentProps {
   title?: string;
   /** The user tapped beside the content or pulled it down. The owner then ends `present`. */
   onClose: () => void;
-  /** The phone's back button or, in a browser, Escape. */
+  /** The back button or, in a browser, Escape. */
   onBackPress?: () => void;
   /** Runs once after each hide. */
   onModalHide?: () => void;
@@ -39,6 +40,7 @@ export const ModalLayer = ({
   const { present } = content;
   const duration = useReducedMotion() ? 0 : DURATION;
   const onScreen = useOnScreen(present, duration, onModalHide);
+  useBack(present, onBackPress);
   if (!onScreen) return null;
 
   // Owners may do more than close: a second tap on a layer that is already going must not do it twice.

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { GUEST_ID } from '../server/people/sample';
+import { find } from '../server/refusal';
+import { expect, signIn, test } from './journey';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+const layers = (page: Page) => page.locator('[role=dialog], dialog');
+
+test('going back closes an alert, then the sheet below it, then the page', async ({ page, marketplace }) => {
+  const visit = marketplace.reservations.find(
+    ({ userId, guestIds }) => userId === GUEST_ID && guestIds?.length,
+  );
+  await signIn(page, 'guest@fennock.example');
+  await page.goto(`/visit/${visit?.id}`);
+
+  const confirmedGuests = page.getByText('1 confirmed guest');
+  await confirmedGuests.click();
+  await press(page, /^Remove/);
+  await page.route('**/graphql', (route) => route.abort());
+  await press(page, 'Remove guest');
+  await expect(layers(page)).toHaveCount(2);
+  await page.unroute('**/graphql');
+  await page.goBack();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(layers(page)).toHaveCount(1);
+  await page.goBack();
+  await expect(layers(page)).toHaveCount(0);
+
+  // Nothing of a sheet that was closed otherwise is left to go back from.
+  await confirmedGuests.click();
+  await press(page, 'Close');
+  await expect(layers(page)).toHaveCount(0);
+  await page.goBack();
+  await expect(confirmedGuests).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Explore' })).toBeVisible();
+});
+
+test('going back from the card sheet leads to the checkout, and nothing is booked', async ({
+  page,
+  marketplace,
+}) => {
+  const guest = find(marketplace.people, GUEST_ID);
+  const visits = marketplace.reservations.length;
+  guest.cards = [];
+  await signIn(page, 'guest@fennock.example');
+  await page.goto('/listings/spot/101');
+  await press(page, 'Book now');
+  await press(page, /^Available times for/);
+  await press(page, 'Apply settings');
+  await press(page, 'Next week');
+  await page.getByRole('radio', { name: /^Wednesday/ }).click();
+  await page.getByRole('radio', { name: 'Afternoon' }).click();
+  await press(page, '2pm - 3pm');
+
+  const number = page.getByRole('textbox', { name: 'Test card number' });
+  await press(page, /^Book$/);
+  await number.fill('4242 4242 4242 4242');
+  await page.goBack();
+  await expect(number).toBeHidden();
+  await expect(page.getByRole('button', { name: /^Book$/ })).toBeEnabled();
+  expect(guest.cards).toEqual([]);
+  expect(marketplace.reservations).toHaveLength(visits);
+
+  // The app's own way back counts as the browser's does.
+  await press(page, /^Back$/);
+  await expect(page.getByText('Select date and time')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Book now' })).toBeVisible();
+});

@@ -1,0 +1,5 @@
+/**
+ * Lets the browser's back button close what lies over the page, the uppermost first, and nothing else. The returned
+ * function ends that.
+ */
+export type CatchBack = (close: () => void) => () => void;

@@ -1,0 +1,3 @@
+import type { CatchBack } from '@/platform/back/types';
+
+export const catchBack: CatchBack = () => () => undefined;
