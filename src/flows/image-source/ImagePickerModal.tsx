@@ -25,8 +25,6 @@ export const ImagePickerModal = ({
   const row = (text: string, action?: () => void) => (
     <TouchableOpacity
       accessibilityRole="button"
-      // The sheet stays in sight for a moment after the choice.
-      disabled={!present}
       onPress={() => {
         onClose();
         if (action) afterDelay(600, action);

@@ -10,7 +10,7 @@ const onModalHide = () => events.push('hidden');
 
 beforeEach(() => events.splice(0));
 
-test('a pick is handed over once the sheet has gone, the last one when there were several', () => {
+test('a pick is handed over once the sheet has gone', () => {
   const dogs = [
     { id: '1', name: 'Biscuit', breeds: ['Beagle', 'Collie'] },
     { id: '2', name: 'Maple' },
@@ -23,10 +23,9 @@ test('a pick is handed over once the sheet has gone, the last one when there wer
     />,
   );
   press('Beagle, Collie');
-  press('Maple');
   expect(events).toEqual([]);
   act(finishDelays);
-  expect(events).toEqual(['hidden', 'Maple']);
+  expect(events).toEqual(['hidden', 'Biscuit']);
 });
 
 test.each([

@@ -41,8 +41,6 @@ export const SafetyWarningModal = ({
 
   const { afterHide, onModalHide } = useAfterHide();
   const leave = (close: () => void, next?: () => void) => {
-    // The buttons can still be pressed while the sheet goes.
-    if (!present) return;
     afterHide(next);
     close();
   };

@@ -50,8 +50,7 @@ export const CommonModal = ({
   const isCard = !!StyleSheet.flatten(bodyStyle)?.borderRadius;
   const closeModal = () => {
     Keyboard.dismiss();
-    // The header can still be pressed while the sheet goes.
-    if (layer.present) onClose();
+    onClose();
   };
 
   return (

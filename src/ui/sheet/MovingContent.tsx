@@ -13,7 +13,14 @@ export interface MovingContentProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Brings its content onto the screen and away again, and lets the user pull it down. */
+const PRESENT = { pointerEvents: 'box-none' } as const;
+/** Else a second press would do once more what closed the sheet. `inert` stops a browser's keys too. */
+const LEAVING = { pointerEvents: 'none', inert: true } as const;
+
+/**
+ * Brings its content onto the screen and away again, and lets the user pull it down. On its way out it takes no
+ * presses.
+ */
 export const MovingContent = ({
   present,
   duration,
@@ -43,11 +50,7 @@ export const MovingContent = ({
 
   return (
     <GestureDetector gesture={swipe} userSelect="auto">
-      <Animated.View
-        // A browser doesn't know it among animated styles.
-        pointerEvents="box-none"
-        style={[styles.content, style, moving]}
-      >
+      <Animated.View {...(present ? PRESENT : LEAVING)} style={[styles.content, style, moving]}>
         <SheetBodyContext value={body}>{children}</SheetBodyContext>
       </Animated.View>
     </GestureDetector>

@@ -42,8 +42,6 @@ export const ConfirmedGuestsModal = ({
   };
   const canRemove = (id: string) => (isOwner ? id !== ownerId : id === userId);
   const remove = (guest: VisitGuest) => {
-    // The buttons can still be pressed while the sheet goes.
-    if (!present) return;
     afterHide(() => confirmRemove(guest));
     onClose();
   };
