@@ -2,6 +2,7 @@ import { CommonActions, type NavigationState, type PartialState } from '@react-n
 import { act, render, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/App';
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { startSession } from '@/data/client/session';
 import { storeSession } from '@/data/client/storedSession';
 import { GET_USER_FOR_SIGN_IN } from '@/data/operations/currentUser';
 import { navigationRef } from '@/flows/navigation/navigationRef';
@@ -50,7 +51,7 @@ export const open = (name: string, params?: object) =>
 /** The whole app before a marketplace of the test's own, signed in with that e-mail address or signed out. */
 export const openApp = async (email?: string) => {
   const server = await openMarketplace(email);
-  await storeSession(email ? { userToken: 'token', userUuid: 'uuid' } : {});
+  await storeSession(email ? { userToken: 'token', userUuid: email } : {});
   render(<App />);
   await waitFor(() => expect(shown()).not.toHaveLength(0), { timeout: 10_000 });
   return server;
@@ -65,7 +66,7 @@ export const signIn = async (
   email = GUEST,
 ) => {
   server.session.email = email;
-  await storeSession({ userToken: 'token', userUuid: 'uuid' });
+  await startSession({ userToken: 'token', userUuid: email });
   const { data } = await graphqlClient.query({ query: GET_USER_FOR_SIGN_IN, fetchPolicy: 'network-only' });
   await act(() => backupHistory(focusedNavigation(), data!.me!, options));
 };

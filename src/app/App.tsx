@@ -5,7 +5,9 @@ import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { onSessionDoubt } from '@/data/client/sessionDoubts';
 import { navigationRef } from '@/flows/navigation/navigationRef';
+import { lookAfterSession } from '@/flows/sign-in/endedSession';
 import { Palette } from '@/palette';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { splash } from '@/platform/splash';
@@ -35,6 +37,7 @@ const SCREEN_OPTIONS: StackNavigationOptions = {
 const onReady = () => {
   splash.hide();
   startServices();
+  onSessionDoubt(() => void lookAfterSession());
 };
 
 export const App = () => {

@@ -63,6 +63,8 @@ export type AppNavBarParams = {
   Modals: Nested<ModalParams>;
   RootWebView: WebViewParams;
   ChatBotWebView: Params<{ onBack?: () => void }>;
+  /** Over everything, when a session has ended elsewhere. */
+  SignInAgain: Nested<LoginParams>;
 };
 
 /** Beside them, in a development build only. */
@@ -166,7 +168,7 @@ type SignUpStart = {
 };
 
 export type LoginParams = {
-  SignIn: Params<SignUpStart>;
+  SignIn: Params<SignUpStart & { notice?: string }>;
   SignUpTest: Params;
   SignUpSocials: Params<SignUpStart & { fromHost?: boolean; onboarding?: boolean }>;
   SignUpEmail: Params<SignUpStart & { fromHost?: boolean }>;

@@ -1,5 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { graphqlClient } from '@/data/client/graphqlClient';
+import { refetch } from '@/data/client/refetch';
 import { readSession } from '@/data/client/storedSession';
+import { USER_ID } from '@/data/operations/currentUser';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
@@ -142,4 +145,40 @@ test('a sign-out ends the session and stands on guest mode, also without the ser
   await waitFor(() => expect(shown()).toEqual(GUEST_HOME));
   expect(await readSession()).toEqual({});
   expect(await store.getItem('uuid')).not.toBe('before');
+});
+
+describe('a session that ended elsewhere', () => {
+  /** The server forgets the session while the person looks at a visit, and the next answer shows it. */
+  const endSession = async () => {
+    const server = await openApp(GUEST);
+    open('Guest', { screen: 'GuestReservationLoader', params: { reservation: { id: '201' } } });
+    await screen.findByText('How to get there');
+    server.session.email = undefined;
+    await act(() => refetch(['GetUser']));
+    await screen.findByText('You have been signed out. Sign in again to go on where you were.');
+    expect(await readSession()).toEqual({});
+    return server;
+  };
+
+  test('the same person signs in again and goes on where they were', async () => {
+    const server = await endSession();
+    const visit = screen.getByText('How to get there', { hidden: true });
+    await signIn(server);
+    await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestReservation']));
+    expect(screen.getByText('How to get there') === visit).toBe(true);
+  });
+
+  test('somebody else starts on their own first screen', async () => {
+    const server = await endSession();
+    await signIn(server, {}, 'host@fennock.example');
+    await waitFor(() => expect(shown()).toEqual(['Host', 'HostTabs', 'Home']));
+    expect(screen.queryByText('How to get there')).toBeNull();
+  });
+
+  test('nothing of the person stays when the sign-in is closed unused', async () => {
+    await endSession();
+    act(() => navigationRef.goBack());
+    await waitFor(() => expect(shown()).toEqual(GUEST_HOME));
+    expect(graphqlClient.readQuery({ query: USER_ID })?.me ?? null).toBeNull();
+  });
 });

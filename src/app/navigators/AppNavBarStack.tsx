@@ -23,6 +23,10 @@ const ROUTES: RouteTable<AppNavBarParams> = {
     screen: () => require('../web-views/ChatBotWebView').ChatBotWebView,
     options: webViewOptions,
   },
+  SignInAgain: {
+    screen: () => require('./SignInAgainNavigator').SignInAgainNavigator,
+    options: webViewOptions,
+  },
 };
 
 const SCREEN_OPTIONS: StackNavigationOptions = {

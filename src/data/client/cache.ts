@@ -39,13 +39,21 @@ const keepFields: FieldMergeFunction<Cached | readonly Cached[] | null> = (
   return incoming.map((item: Cached, index) => combine(cached[index], item));
 };
 
+/**
+ * Always the same person, also where a query leaves out the id. Once their session has ended elsewhere the server knows
+ * nobody, but the screens stay as they are until that person signs in again or leaves: then the cache is emptied.
+ */
+const keepPerson: FieldMergeFunction<Cached | null> = (_, incoming, { existingData, mergeObjects }) => {
+  const cached = (existingData ?? null) as Cached | null;
+  return cached && incoming ? mergeObjects(cached, incoming) : (incoming ?? cached);
+};
+
 export const cache = new InMemoryCache({
   possibleTypes: { AssignedUpload: ['Photo', 'UploadedFile', 'User'] },
   typePolicies: {
     Query: {
       fields: {
-        // Always the same person, also where a query leaves out the id.
-        me: { merge: true },
+        me: { merge: keepPerson },
         reservations: customOffsetLimitPagination(['status', 'from', 'to', 'spots']),
         reservationsPaged: pageOrFromToPagination(['status', 'from', 'to', 'spots'], ['spots']),
         spotsPagedWithBox: pagePagination,

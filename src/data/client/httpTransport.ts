@@ -1,6 +1,7 @@
 import { SetContextLink } from '@apollo/client/link/context';
 import { isProd } from './environment';
 import { basicAuthorization } from './plainHttp';
+import { sessionDoubts } from './sessionDoubts';
 import { readOwnSession } from './storedSession';
 import { uploadTransport } from './uploadTransport';
 
@@ -26,4 +27,4 @@ const identify = new SetContextLink(async ({ headers }) => ({
   },
 }));
 
-export const httpTransport = identify.concat(uploadTransport);
+export const httpTransport = sessionDoubts.concat(identify, uploadTransport);

@@ -25,6 +25,7 @@ const loadClient = () => ({
   ...(require('./graphqlClient') as typeof import('./graphqlClient')),
   ...(require('./httpTransport') as typeof import('./httpTransport')),
   ...(require('./splitTransport') as typeof import('./splitTransport')),
+  ...(require('./storedSession') as typeof import('./storedSession')),
   ...(require('./updateField') as typeof import('./updateField')),
   ...(require('../operations/MessagesProvider') as typeof import('../operations/MessagesProvider')),
 });
@@ -47,7 +48,7 @@ afterAll(() => server.stop());
 const signIn = async (userId: string) => {
   const { email, uuid, password } = find(server.marketplace.people, userId);
   const session = { userEmail: email, userUuid: uuid, userToken: sessionToken({ uuid, password }) };
-  await store.setItem('userCreds', JSON.stringify(session));
+  await act(() => client.storeSession(session));
 };
 
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -133,13 +134,18 @@ test('a sign-out stands, though the socket was about to be used', async () => {
   expect(client.graphqlClient.link).toBe(client.httpTransport);
 });
 
-test('the same person signs in again and is live again', async () => {
+test.each([
+  ['a sign-out', () => client.graphqlClient.clearStore()],
+  // Then the screens stay as they are.
+  ['the session ended elsewhere', () => undefined],
+])('the same person signs in again after %s and is live again', async (_, leave) => {
   await signIn('1');
   const { result } = renderHook(() => useUnread('1'), { wrapper });
   await waitFor(() => expect(result.current.count).toBeDefined());
 
   client.disconnectActionCable();
-  await act(() => client.graphqlClient.clearStore());
+  await act(async () => leave());
+  await signIn('1');
   await waitFor(() => expect(result.current).toMatchObject({ isConnecing: true, count: undefined }));
 
   await act(() => client.graphqlClient.refetchQueries({ include: 'active' }));

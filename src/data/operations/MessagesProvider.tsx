@@ -1,6 +1,8 @@
+import { useReactiveVar } from '@apollo/client/react';
 import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
 import { graphqlClient } from '../client/graphqlClient';
 import { createSplitLink } from '../client/splitTransport';
+import { sessionCount } from '../client/storedSession';
 import { useGetUser } from './currentUser';
 
 const SETTLING_TIME = 300;
@@ -12,11 +14,14 @@ const MessagesContext = createContext({ isConnecing: true });
 export const MessagesProvider = ({ children }: PropsWithChildren) => {
   const { user, loading } = useGetUser();
   const userId = user?.id;
-  const [connectedUserId, setConnectedUserId] = useState<string>();
-  if (!userId && connectedUserId) setConnectedUserId(undefined);
+  const sessions = useReactiveVar(sessionCount);
+  // The same person may sign in again while their screens stay.
+  const session = userId && `${userId} ${sessions}`;
+  const [connectedSession, setConnectedSession] = useState<string>();
+  if (!session && connectedSession) setConnectedSession(undefined);
 
   useEffect(() => {
-    if (!userId || loading) return;
+    if (!session || loading) return;
     let gone = false;
     let timer: ReturnType<typeof setTimeout>;
     const connect = async () => {
@@ -24,16 +29,16 @@ export const MessagesProvider = ({ children }: PropsWithChildren) => {
       const transport = await createSplitLink().catch(() => undefined);
       if (gone) return;
       if (transport) graphqlClient.setLink(transport);
-      timer = setTimeout(() => setConnectedUserId(userId), SETTLING_TIME);
+      timer = setTimeout(() => setConnectedSession(session), SETTLING_TIME);
     };
     void connect();
     return () => {
       gone = true;
       clearTimeout(timer);
     };
-  }, [userId, loading]);
+  }, [session, loading]);
 
-  const isConnecing = !userId || connectedUserId !== userId;
+  const isConnecing = !session || connectedSession !== session;
   const value = useMemo(() => ({ isConnecing }), [isConnecing]);
   return <MessagesContext.Provider value={value}>{children}</MessagesContext.Provider>;
 };

@@ -8,7 +8,6 @@ import { find } from '../../../server/refusal';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { graphqlClient } from '../client/graphqlClient';
 import { httpTransport } from '../client/httpTransport';
-import { GET_USER } from './currentUser';
 import { useMessagesContext } from './MessagesProvider';
 import { UnreadMessagesProvider, useUnreadMessagesCount } from './UnreadMessagesProvider';
 
@@ -37,7 +36,7 @@ test('follows what the others write, until the user signs out', async () => {
   await waitFor(() => expect(result.current).toBe(2));
 
   session.email = undefined;
-  await graphqlClient.query({ query: GET_USER, fetchPolicy: 'network-only' });
+  await act(() => graphqlClient.clearStore());
   await waitFor(() => expect(result.current).toBe(0));
 });
 

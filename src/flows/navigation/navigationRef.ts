@@ -27,6 +27,10 @@ const currentState = (fits: (state: AnyState) => boolean) =>
 /** The state of a navigator that is on screen or beneath it; none once it has gone. */
 export const navigatorWithKey = (key: string | undefined) => currentState((state) => state.key === key);
 
+/** The navigator in which a route of that name is open. */
+export const navigatorWith = (routeName: string) =>
+  currentState(({ routes }) => routes.some(({ name }) => name === routeName));
+
 /** The navigator that switches between guest, host and signed-out mode. */
 export const modeNavigator = () => currentState((state) => state.type === 'drawer');
 

@@ -13,6 +13,7 @@ import { navigationRef } from '../navigation/navigationRef';
 import { unmountStack } from '../navigation/stacks';
 import type { Navigation } from '../navigation/types';
 import { registerDeviceToken } from '../push-token/registerDeviceToken';
+import { goOnAfterEnd } from './endedSession';
 import { drawnPlaymatesGroup, isNewUser, reportRegistration, storeRequiredRoamcard } from './newUser';
 import { type RememberedActions, type SignedInUser, takeLoginPostActions } from './postActions';
 import { FROM_HOST_PROFILE, ownLink } from './redirect';
@@ -97,6 +98,7 @@ export const backupHistory = async (
   if (createdFrom !== CreatedFrom.HomelpApp) await askPushPermission();
   await attempt(() => within(LIMIT, graphqlClient.refetchQueries({ include: 'active' })));
 
+  if (goOnAfterEnd(user)) return;
   if (actions && user) return resume(navigation, actions, user);
   if (becomesHost)
     return openInMode('Host', {

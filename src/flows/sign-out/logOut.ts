@@ -1,17 +1,14 @@
-import { attempt } from '@/data/analytics/attempt';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { UserSignOut } from '@/data/client/session';
-import { disconnectActionCable } from '@/data/client/splitTransport';
-import { DEVICE_TOKEN, PERSONAL_KEYS, UUID } from '@/data/client/storageKeys';
+import { DEVICE_TOKEN } from '@/data/client/storageKeys';
 import { readSession } from '@/data/client/storedSession';
 import { updateField } from '@/data/client/updateField';
-import { within } from '@/data/client/within';
 import { INVALIDATE_DEVICE_TOKEN } from '@/data/operations/account';
 import { UPDATE_USER } from '@/data/operations/currentUser';
 import { localNotifications } from '@/platform/notifications';
-import { randomUuid } from '@/platform/random';
 import { store } from '@/platform/store';
 import { navigateToDrawer } from '../navigation/modes';
+import { attemptInTime, forgetSession } from './forgetSession';
 
 /** From here on every screen takes the person for signed out. */
 const blankUser = (id: string) => {
@@ -19,12 +16,6 @@ const blankUser = (id: string) => {
   updateField(user, 'reservations', []);
   updateField(user, 'id', '');
 };
-
-/** Long enough for a slow network; without one the sign-out goes on all the same. */
-const LIMIT = 5000;
-
-/** The session must end on this device in any case, so no step may stop the next one. */
-const attemptInTime = (step: () => Promise<unknown>) => attempt(() => within(LIMIT, step()));
 
 /** Ends with the first step that fails. None may start late: somebody else may be signed in by then. */
 const leaveServer = async (userId: string | null) => {
@@ -45,9 +36,7 @@ export const logOut = async (userId: string | null, done: () => void) => {
   await leaveServer(userId);
   if (userId) blankUser(userId);
   await attemptInTime(async () => UserSignOut(await readSession()));
-  await attemptInTime(() => store.multiRemove([...PERSONAL_KEYS, UUID]));
-  await attemptInTime(() => store.setItem(UUID, randomUuid()));
-  disconnectActionCable();
+  await forgetSession();
   await attemptInTime(() => graphqlClient.clearStore());
   navigateToDrawer('Guest');
   done();

@@ -9,7 +9,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Divider } from '@/ui/fields/Divider';
 import { Field } from '@/ui/fields/Field';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
-import { MediumP } from '@/ui/text/variants';
+import { MediumP, RegularP } from '@/ui/text/variants';
 import { PageTitle } from '@/ui/touchables/PageTitle';
 import { AuthPage } from './AuthPage';
 import { AppleLoginButton, FacebookLoginButton, GoogleLoginButton } from './loginButtons';
@@ -35,6 +35,11 @@ export const SignInScreen = ({ route, navigation }: GuestScreenProps<'SignIn', L
   return (
     <AuthPage testID="SignInScreen" onClose={params.modalMode ? navigation.goBack : undefined}>
       <PageTitle margin={{ bottom: 24 }}>Sign in</PageTitle>
+      {params.notice && (
+        <RegularP color="mediumGray" margin={{ bottom: 24 }}>
+          {params.notice}
+        </RegularP>
+      )}
       <View style={styles.fields}>
         <Field
           testID="loginField"

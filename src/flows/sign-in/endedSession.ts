@@ -1,0 +1,69 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { graphqlClient } from '@/data/client/graphqlClient';
+import { isSomebodyElse, isSomebodyShown, readSession } from '@/data/client/storedSession';
+import { USER_ID } from '@/data/operations/currentUser';
+import { hasSessionEnded } from '@/data/operations/hasSessionEnded';
+import { links } from '@/platform/links';
+import { navigateToDrawer, openScreens } from '../navigation/modes';
+import { navigationRef, navigatorWith } from '../navigation/navigationRef';
+import { forgetSession } from '../sign-out/forgetSession';
+import type { SignedInUser } from './postActions';
+
+/** The sign-in over all that is open. */
+const PAGE = 'SignInAgain';
+
+const NOTICE = 'You have been signed out. Sign in again to go on where you were.';
+
+/** Whose screens lie beneath that page; unknown when the app started with a session that had ended. */
+let interruptedId: string | undefined;
+
+const shownId = () => graphqlClient.readQuery({ query: USER_ID })?.me?.id;
+
+/** A sign-out on its way blanks the id. */
+const isInSession = () =>
+  navigationRef.isReady() && !navigatorWith(PAGE) && isSomebodyShown() && shownId() !== '';
+
+const leaveIfEnded = async () => {
+  const { userToken } = await readSession();
+  if (!(await hasSessionEnded()) || !isInSession()) return;
+  const stored = await readSession();
+  // The question was about a session that another one has followed meanwhile.
+  if (stored.userToken !== userToken) return;
+  // Somebody else signed in in another tab of the browser: this one starts anew as well.
+  if (userToken && isSomebodyElse(stored)) return links.open('fennock://');
+  interruptedId = shownId();
+  await forgetSession();
+  const params = { screen: 'SignIn', params: { modalMode: true, notice: NOTICE } };
+  navigationRef.dispatch(CommonActions.navigate(PAGE, params));
+};
+
+let looking: Promise<void> | undefined;
+
+/** Looks whether the session still stands. If it has ended elsewhere, it ends here too, and the sign-in opens. */
+export const lookAfterSession = () => {
+  if (!looking && isInSession())
+    looking = leaveIfEnded().finally(() => {
+      looking = undefined;
+    });
+  return looking;
+};
+
+/** Goes on where the session ended: the same person on their screens, anybody else on their first one. */
+export const goOnAfterEnd = (user: SignedInUser | undefined) => {
+  const stack = navigatorWith(PAGE);
+  if (!stack) return false;
+  const isSamePerson = !interruptedId || interruptedId === user?.id;
+  if (isSamePerson && !openScreens('SignUp')) {
+    const source = stack.routes.find(({ name }) => name === PAGE)?.key;
+    navigationRef.dispatch({ ...StackActions.pop(), source, target: stack.key });
+  } else navigateToDrawer(user?.hostMode ? 'Host' : 'Guest');
+  return true;
+};
+
+/** The page closes. Without a new session nothing of the person stays. */
+export const leaveEndedSession = async () => {
+  const { userToken } = await readSession();
+  if (userToken) return;
+  await graphqlClient.clearStore();
+  navigateToDrawer('Guest');
+};
