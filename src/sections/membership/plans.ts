@@ -1,0 +1,41 @@
+import type { Membership } from '@/data/operations/memberships';
+import { allAnnualRoamcardes, allMonthlyRoamcardes, type RoamcardPlan } from '@/data/rules/membershipPlans';
+import { MembershipStatus, SubscriptionPeriod } from '@/data/schema/enumerations';
+
+/** How a plan is paid, and what one payment gives. Two tiers have no discount. */
+export const billingOf = (plan: RoamcardPlan) =>
+  plan.annualPrice
+    ? {
+        annual: true,
+        amount: plan.annualPrice,
+        unit: 'year',
+        paid: 'annually',
+        credits: plan.nonMonetaryCreditsAnnual,
+        discount: plan.nonDiscountPercent,
+      }
+    : {
+        annual: false,
+        amount: plan.price,
+        unit: 'month',
+        paid: 'monthly',
+        credits: plan.nonMonetaryCredits,
+        discount: plan.discount,
+      };
+
+type MembershipState = Pick<Membership, 'active' | 'status'>;
+
+export const isYearly = ({ period }: Pick<Membership, 'period'>) => period === SubscriptionPeriod.Yearly;
+
+export const isTrial = ({ status }: Pick<Membership, 'status'>) => status === MembershipStatus.FreeTrial;
+
+/** It ends with the time that is paid for, or has ended. */
+export const isRenewalOff = ({ active, status }: MembershipState) =>
+  !active || status === MembershipStatus.AboutToCancel;
+
+/** All tiers as this member may pay for them. */
+export const plansOf = (membership: Pick<Membership, 'period'>) =>
+  isYearly(membership) ? allAnnualRoamcardes : allMonthlyRoamcardes;
+
+/** The member's own plan; none for one that the app doesn't know. */
+export const planOf = (membership: Pick<Membership, 'period' | 'roamcardType'>) =>
+  plansOf(membership).find(({ type }) => type === membership.roamcardType);
