@@ -147,7 +147,6 @@ export type ModalParams = {
     onApplyPress: (choice: { startTime: Date | null; endTime: Date | null; entireDay: boolean }) => void;
   }>;
   MembershipConfirm: Params<{
-    isRoamcard: boolean;
     checkoutFreeTrial: boolean;
     onBookPress: () => void;
     onHomePress: () => void;
@@ -306,7 +305,7 @@ export type BookingParams = {
 };
 
 export type GuestMembershipParams = {
-  MembershipAllSubscriptions: Params<{ membership: Membership; cancelFlow?: boolean }>;
+  MembershipAllSubscriptions: Params<{ membership?: Membership; cancelFlow?: boolean }>;
 };
 
 export type GuestReviewParams = {
@@ -325,7 +324,6 @@ export type GuestRoamcardParams = {
   RoamcardConfirmation: Params<
     RoamcardStart & {
       selectedType: RoamcardPlan;
-      annualRoamcardSelected?: boolean;
       checkoutFreeTrial?: boolean;
       canSkip?: boolean;
       skipText?: string;

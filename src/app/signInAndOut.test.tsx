@@ -91,11 +91,10 @@ test.each([
   ['a guest', GUEST, {}, GUEST_HOME],
   ['a host', 'host@fennock.example', {}, ['Host', 'HostTabs', 'Home']],
   [
-    // To the membership offer, once it is built.
     'a guest without a membership',
     GUEST,
     { createdFrom: CreatedFrom.HomelpApp },
-    GUEST_HOME,
+    ['Guest', 'Roamcard', 'RoamcardOnboarding'],
   ],
 ])(
   '%s who signs in on the first screen of all does not get back there',

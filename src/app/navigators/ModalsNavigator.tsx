@@ -17,7 +17,9 @@ const ROUTES: RouteTable<ModalParams> = {
     screen: () => require('@/flows/manage-photos/ManagePhotosModal').ManagePhotosModal,
   },
   CalendarChangeTime: { screen: notBuiltYet },
-  MembershipConfirm: { screen: notBuiltYet },
+  MembershipConfirm: {
+    screen: () => require('@/sections/membership/confirmation/MembershipConfirmModal').MembershipConfirmModal,
+  },
   CareRequestConfirm: { screen: notBuiltYet },
   FirstHearList: { screen: notBuiltYet },
   AddPhoneNumber: { screen: notBuiltYet },

@@ -1,4 +1,5 @@
 import type { CurrentUser } from '@/data/operations/currentUser';
+import { hadMembership } from '@/data/rules/membershipPlans';
 import type {
   DrawerParams,
   GuestRoamcardParams,
@@ -22,13 +23,7 @@ export const firstLoginScreen = (user: object | undefined): keyof LoginParams =>
 /** Who never had a membership is told first what it is. */
 export const firstRoamcardScreen = (
   user: User<'activeRoamcard' | 'hasRoamcardTrial' | 'hasCanceledRoamcard' | 'hasCanceledRoamcardTrial'>,
-): keyof GuestRoamcardParams =>
-  user?.activeRoamcard ||
-  user?.hasRoamcardTrial ||
-  user?.hasCanceledRoamcard ||
-  user?.hasCanceledRoamcardTrial
-    ? 'RoamcardStart'
-    : 'RoamcardOnboarding';
+): keyof GuestRoamcardParams => (hadMembership(user) ? 'RoamcardStart' : 'RoamcardOnboarding');
 
 export const firstPlaymatesScreen = (
   user: User<'dogs' | 'playmatesRules' | 'activeRoamcard'>,

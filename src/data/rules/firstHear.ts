@@ -1,3 +1,5 @@
+import { shuffled } from './shuffled';
+
 export const HOW_DID_YOU_HEAR = [
   'Reddit',
   'Fennock host',
@@ -13,10 +15,4 @@ export const HOW_DID_YOU_HEAR = [
 ];
 
 /** Drawn once per run of the app, so that no answer gains from its place and every picker shows one order. */
-export const HOW_DID_YOU_HEAR_RANDOM = [
-  ...HOW_DID_YOU_HEAR.slice(0, -1)
-    .map((answer) => ({ answer, order: Math.random() }))
-    .sort((one, other) => one.order - other.order)
-    .map(({ answer }) => answer),
-  'Other',
-];
+export const HOW_DID_YOU_HEAR_RANDOM = shuffled(HOW_DID_YOU_HEAR);

@@ -156,3 +156,19 @@ export enum RoamcardTiers {
   Silver,
   Gold,
 }
+
+interface MembershipHistory {
+  activeRoamcard?: boolean | null;
+  hasRoamcardTrial?: boolean | null;
+  hasCanceledRoamcard?: boolean | null;
+  hasCanceledRoamcardTrial?: boolean | null;
+}
+
+/** Whether the person has, or ever had, a membership or its free trial. Everybody else is offered the trial. */
+export const hadMembership = (user: MembershipHistory | undefined) =>
+  Boolean(
+    user?.activeRoamcard ||
+    user?.hasRoamcardTrial ||
+    user?.hasCanceledRoamcard ||
+    user?.hasCanceledRoamcardTrial,
+  );

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { store } from '@/platform/store';
 import { useGetUser, useUpdateUser } from '../operations/currentUser';
+import { hadMembership } from '../rules/membershipPlans';
 import { useViewFortyCreditMaxMobile } from './exposures';
 import { convertTestValue, hasTestGroup } from './groups';
 
@@ -14,12 +15,7 @@ export const useFortyCreditMaxTest = () => {
   const { updateUser } = useUpdateUser();
   const { viewFortyCreditMaxMobile } = useViewFortyCreditMaxMobile();
 
-  const eligible = !(
-    user?.activeRoamcard ||
-    user?.hasRoamcardTrial ||
-    user?.hasCanceledRoamcard ||
-    user?.hasCanceledRoamcardTrial
-  );
+  const eligible = !hadMembership(user);
 
   const tellServer = async () => {
     const [[, stored] = [], [, newInstallation] = []] = await store.multiGet([TEST, NEW_INSTALLATION]);

@@ -3,11 +3,11 @@ import { openCheckoutRoamcard } from './openCheckoutRoamcard';
 const spot = { id: '101' };
 const createdFrom = 'APP_SEARCH';
 const calendar = ['SpotCalendar', { spot, createdFrom }];
+const offer = ['Roamcard', { spot, createdFrom, source: 'APP_CHECKOUT' }];
 
 test.each([
-  // Both get the offer first, from the route "Roamcard", once it is built.
-  ['nobody is signed in', undefined, calendar],
-  ['a guest without a membership', { activeRoamcard: null }, calendar],
+  ['nobody is signed in', undefined, offer],
+  ['a guest without a membership', { activeRoamcard: null }, offer],
   ['a member', { activeRoamcard: true }, calendar],
 ])('%s', (_, user, target) => {
   const navigate = jest.fn();

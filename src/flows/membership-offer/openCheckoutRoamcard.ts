@@ -7,9 +7,6 @@ interface CheckoutNavigation<Spot> {
   ): void;
 }
 
-/** The offer's screens aren't built yet. Until they are, everyone goes on like a guest who skips it. */
-export const OFFER_IS_BUILT: boolean = false;
-
 /** Where booking begins: members choose a time, everyone else sees the membership offer first. */
 export const openCheckoutRoamcard = <Spot>(
   navigation: CheckoutNavigation<Spot>,
@@ -17,6 +14,6 @@ export const openCheckoutRoamcard = <Spot>(
   spot: Spot,
   createdFrom: CreatedFrom,
 ) => {
-  if (user?.activeRoamcard || !OFFER_IS_BUILT) navigation.navigate('SpotCalendar', { spot, createdFrom });
+  if (user?.activeRoamcard) navigation.navigate('SpotCalendar', { spot, createdFrom });
   else navigation.navigate('Roamcard', { createdFrom, source: CreatedFromMembership.AppCheckout, spot });
 };

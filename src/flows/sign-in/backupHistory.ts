@@ -5,7 +5,6 @@ import { askLocationPermission, askPushNotificationAndroid } from '@/data/device
 import { UPDATE_USER } from '@/data/operations/currentUser';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import type { VariablesOf } from '@/data/schema/graphql';
-import { OFFER_IS_BUILT } from '@/flows/membership-offer/openCheckoutRoamcard';
 import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/notifications';
 import { navigateToDrawer, openInMode, openScreens } from '../navigation/modes';
@@ -55,7 +54,7 @@ const askPushPermission = () =>
 const startFromWelcome = async (user?: SignedInUser) => {
   await askLocationPermission().then(askPushPermission, () => undefined);
   navigateToDrawer(user?.hostMode ? 'Host' : 'Guest');
-  if (!OFFER_IS_BUILT || user?.hostMode || user?.activeRoamcard) return;
+  if (user?.hostMode || user?.activeRoamcard) return;
   await wait(100);
   const params = { createdFrom: CreatedFrom.HomelpApp, source: CreatedFrom.HomelpApp };
   openInMode('Guest', { screen: 'Roamcard', params });

@@ -14,6 +14,9 @@ export const tikTok: TikTok = {
   logRegistration: async () => {
     await trackEvent(TikTokEventName.REGISTRATION);
   },
+  logStartTrial: async () => {
+    await trackEvent(TikTokEventName.START_TRIAL);
+  },
   logPurchase: async () => {
     await trackContentEvent(TikTokContentEventName.PURCHASE);
   },

@@ -4,5 +4,6 @@ import type { TikTok } from './types';
 export const tikTok: TikTok = {
   start: async () => undefined,
   logRegistration: async () => undefined,
+  logStartTrial: async () => undefined,
   logPurchase: async () => undefined,
 };

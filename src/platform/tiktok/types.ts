@@ -8,5 +8,6 @@ export interface TikTok {
     debug: boolean;
   }) => Promise<void>;
   logRegistration: () => Promise<void>;
+  logStartTrial: () => Promise<void>;
   logPurchase: () => Promise<void>;
 }

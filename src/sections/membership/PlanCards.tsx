@@ -14,13 +14,7 @@ interface PlanCardsProps {
 }
 
 /** Up to three plans share the row; it scrolls with more. */
-export const PlanCards = ({
-  plans,
-  selectedType,
-  setSelectedType,
-  currentTier,
-  ...card
-}: PlanCardsProps) => (
+export const PlanCards = ({ plans, selectedType, setSelectedType, currentTier, ...card }: PlanCardsProps) => (
   <ScrollView
     horizontal
     role="radiogroup"

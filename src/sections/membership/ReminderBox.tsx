@@ -13,9 +13,7 @@ const LABEL = 'Remind me before my trial ends';
 export const ReminderBox = ({ reminderOn, setReminderOn }: ReminderBoxProps) => (
   <Row self="stretch" style={styles.row}>
     <CheckBox aria-label={LABEL} checked={reminderOn} onChecked={setReminderOn} />
-    <RegularP flex={1}>
-      {LABEL}
-    </RegularP>
+    <RegularP flex={1}>{LABEL}</RegularP>
   </Row>
 );
 

@@ -22,7 +22,7 @@ export const cardBadges = (
   plan: RoamcardPlan,
   selected: boolean,
   testGroups?: TestGroups,
-): { top?: Band; line?: string; bottom?: Band } => {
+): { top?: Band | false; line?: string; bottom?: Band } => {
   const badge = badgeOf(plan, selected ? 'primaryGreen500' : 'primaryGreen300');
   if (testGroups?.appBestValueMobile) {
     return { line: badge.text, top: plan.best && { text: 'Best value', color: 'primaryGreen500' } };

@@ -1,6 +1,6 @@
 import type { Membership } from '@/data/operations/memberships';
 import { allAnnualRoamcardes, allMonthlyRoamcardes, type RoamcardPlan } from '@/data/rules/membershipPlans';
-import { MembershipStatus, SubscriptionPeriod } from '@/data/schema/enumerations';
+import { MembershipRoamcard, MembershipStatus, SubscriptionPeriod } from '@/data/schema/enumerations';
 
 /** How a plan is paid, and what one payment gives. Two tiers have no discount. */
 export const billingOf = (plan: RoamcardPlan) =>
@@ -39,3 +39,14 @@ export const plansOf = (membership: Pick<Membership, 'period'>) =>
 /** The member's own plan; none for one that the app doesn't know. */
 export const planOf = (membership: Pick<Membership, 'period' | 'roamcardType'>) =>
   plansOf(membership).find(({ type }) => type === membership.roamcardType);
+
+/** A plan's full name, by which the server starts it. */
+export const planId = ({ type }: Pick<RoamcardPlan, 'type'>) =>
+  type === MembershipRoamcard.Essential ? type : (`${type}_new` as MembershipRoamcard);
+
+export const hasLiveStatus = ({ status }: Pick<Membership, 'status'>) =>
+  status === MembershipStatus.Active || status === MembershipStatus.FreeTrial;
+
+/** In force and renewed by itself: the only state in which a membership shows its price. */
+export const isLive = (membership: MembershipState) =>
+  Boolean(membership.active) && hasLiveStatus(membership);

@@ -1,11 +1,12 @@
 import { backHeaderOptions } from '@/flows/headers/headerOptions';
-import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { GuestMembershipParams } from '../../routes';
 import { type RouteTable, type ScreenProps, Stack } from '../Stack';
 
 const ROUTES: RouteTable<GuestMembershipParams> = {
   MembershipAllSubscriptions: {
-    screen: notBuiltYet,
+    screen: () =>
+      require('@/sections/membership/overview/MembershipAllSubscriptionsScreen')
+        .MembershipAllSubscriptionsScreen,
     options: backHeaderOptions('Your membership'),
     inherits: true,
   },

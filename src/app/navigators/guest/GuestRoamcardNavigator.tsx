@@ -1,20 +1,45 @@
 import { useGetUser } from '@/data/operations/currentUser';
 import { backHeaderOptions, minHeaderOptions, noHeaderOptions } from '@/flows/headers/headerOptions';
 import { Loader } from '@/ui/feedback/Loader';
-import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { GuestRoamcardParams } from '../../routes';
 import { firstRoamcardScreen } from '../firstScreens';
 import { type RouteTable, type ScreenProps, Stack } from '../Stack';
 import { useMembershipDraw } from './useMembershipDraw';
 
 const ROUTES: RouteTable<GuestRoamcardParams> = {
-  RoamcardStart: { screen: notBuiltYet, options: minHeaderOptions, inherits: true },
-  RoamcardOnboarding: { screen: notBuiltYet, options: noHeaderOptions, inherits: true },
-  RoamcardConfirmation: { screen: notBuiltYet, options: minHeaderOptions, inherits: true },
-  RoamcardManage: { screen: notBuiltYet, options: minHeaderOptions },
-  RoamcardCancelled: { screen: notBuiltYet, options: minHeaderOptions },
-  MembershipConfirmCancel: { screen: notBuiltYet, options: backHeaderOptions('Cancel my membership') },
-  RoamcardSelectTier: { screen: notBuiltYet, options: minHeaderOptions },
+  RoamcardStart: {
+    screen: () => require('@/sections/membership/start/RoamcardStartScreen').RoamcardStartScreen,
+    options: minHeaderOptions,
+    inherits: true,
+  },
+  RoamcardOnboarding: {
+    screen: () =>
+      require('@/sections/membership/onboarding/RoamcardOnboardingScreen').RoamcardOnboardingScreen,
+    options: noHeaderOptions,
+    inherits: true,
+  },
+  RoamcardConfirmation: {
+    screen: () => require('@/sections/membership/confirmation/RoamcardConfirmation').RoamcardConfirmation,
+    options: minHeaderOptions,
+    inherits: true,
+  },
+  RoamcardManage: {
+    screen: () => require('@/sections/membership/manage/RoamcardManageScreen').RoamcardManageScreen,
+    options: minHeaderOptions,
+  },
+  RoamcardCancelled: {
+    screen: () => require('@/sections/membership/manage/RoamcardCancelledScreen').RoamcardCancelledScreen,
+    options: minHeaderOptions,
+  },
+  MembershipConfirmCancel: {
+    screen: () =>
+      require('@/sections/membership/manage/MembershipConfirmCancelScreen').MembershipConfirmCancelScreen,
+    options: backHeaderOptions('Cancel my membership'),
+  },
+  RoamcardSelectTier: {
+    screen: () => require('@/sections/membership/tiers/RoamcardSelectTierScreen').RoamcardSelectTierScreen,
+    options: minHeaderOptions,
+  },
 };
 
 /** Signing up for the membership, and managing it. */

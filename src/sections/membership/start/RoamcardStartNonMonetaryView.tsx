@@ -18,7 +18,13 @@ import { benefitLines } from './signUpTexts';
 import type { SignUp } from './useSignUp';
 
 /** The page on which a guest picks a plan. */
-export const RoamcardStartNonMonetaryView = ({ signUp, links }: { signUp: SignUp; links: MembershipLinks }) => {
+export const RoamcardStartNonMonetaryView = ({
+  signUp,
+  links,
+}: {
+  signUp: SignUp;
+  links: MembershipLinks;
+}) => {
   const { offer, skip, loading, reminderOn, setReminderOn } = signUp;
   const { plan, trial, testGroups } = offer;
   const lines = benefitLines(offer);

@@ -18,7 +18,9 @@ export const headerTexts = ({ plan, trial, testGroups }: Offer) => {
   const forty = testGroups?.appFortyCreditMaxMobile;
   const { paid } = billingOf(plan);
   if (testGroups?.appKestrowMobile) {
-    const gift = forty ? 'Up to 40 free credits for your first booking' : '10 free credits with 7-day free trial';
+    const gift = forty
+      ? 'Up to 40 free credits for your first booking'
+      : '10 free credits with 7-day free trial';
     return {
       title: trial ? `Get ${forty ? 40 : 10} FREE credits` : 'Become a member',
       benefits: ['Private access to 32,000+ spots', 'Flexibility to book when you want', 'Cancel anytime'],
@@ -94,8 +96,6 @@ export const howItWorks = ({ plan, trial, testGroups }: Offer) => {
     steps: steps.map((step, index) => `${index + 1}. ${step}`),
   };
 };
-
-
 
 /** The sheet before the start: what is paid now, and what later. */
 export const priceTexts = ({ plan, trial }: Offer) => {

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { GuestRoamcardParams, GuestScreenProps } from '@/app/routes';
+import { useGetUser } from '@/data/operations/currentUser';
+import { Palette } from '@/palette';
+import { Divider } from '@/ui/fields/Divider';
+import { MediumP } from '@/ui/text/variants';
+import { CheckText } from '../CheckText';
+import { HelpRows } from '../HelpRows';
+import { ReminderBox } from '../ReminderBox';
+import { RoamcardFineprint } from '../RoamcardFineprint';
+import { RoamcardFooter } from '../RoamcardFooter';
+import { RoamcardHeader } from '../RoamcardHeader';
+import { useMembershipStart } from '../start/useMembershipStart';
+import { useMembershipLinks } from '../useMembershipLinks';
+import { congratulate, isForBooking, openCheckout } from '../ways';
+import { recap } from './recap';
+
+/** A last look at the chosen plan before it starts. */
+export const RoamcardConfirmation = ({
+  route,
+  navigation,
+}: GuestScreenProps<'RoamcardConfirmation', GuestRoamcardParams>) => {
+  const { selectedType: plan, checkoutFreeTrial: trial = false, canSkip, skipText = 'Skip' } = route.params;
+  const { user } = useGetUser();
+  const [reminderOn, setReminderOn] = useState(false);
+  const { openInstantHelp: _, ...links } = useMembershipLinks({ createdFrom: 'roamcard_signup_screen' });
+  const { sendRequest, loading } = useMembershipStart(
+    { plan, trial, source: route.params.source, sendTrialReminder: reminderOn },
+    () =>
+      isForBooking(route.params) ? openCheckout(navigation, route.params) : congratulate(route.params, trial),
+  );
+
+  const { title, lines } = recap(plan, trial, Boolean(user?.testGroups?.appFortyCreditMaxMobile));
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.scroll}>
+        <RoamcardHeader
+          withoutBadge
+          title="Great! You’re almost ready for your dog’s first leash-free adventure 🐾"
+          onBackPress={() => navigation.goBack()}
+          skip={
+            canSkip ? { text: skipText, onPress: () => openCheckout(navigation, route.params) } : undefined
+          }
+        />
+        <View style={styles.content}>
+          <MediumP>{title}</MediumP>
+          <View>
+            {lines.map((line) => (
+              <CheckText key={line} text={line} />
+            ))}
+          </View>
+          <ReminderBox reminderOn={reminderOn} setReminderOn={setReminderOn} />
+          <Divider />
+          <RoamcardFineprint shortVersion selectedType={plan} checkoutFreeTrial={trial} {...links} />
+          <HelpRows {...links} />
+        </View>
+      </ScrollView>
+      <RoamcardFooter
+        isSelectingTier
+        type={plan}
+        canSkip={canSkip}
+        buttonTitle={trial ? 'Start my Free Trial' : 'Start my Membership'}
+        onStartPress={sendRequest}
+        loading={loading}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Palette.white },
+  scroll: { paddingBottom: 24 },
+  content: { gap: 16, padding: 16 },
+});

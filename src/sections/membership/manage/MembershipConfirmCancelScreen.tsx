@@ -1,0 +1,102 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { GuestRoamcardParams, GuestScreenProps } from '@/app/routes';
+import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
+import { Palette } from '@/palette';
+import { KeyboardScrollView } from '@/platform/keyboard';
+import { NoBorderButton } from '@/ui/buttons/NoBorderButton';
+import { RadioButton } from '@/ui/buttons/RadioButton';
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { Field } from '@/ui/fields/Field';
+import { FieldErrorStatus } from '@/ui/fields/FieldErrorStatus';
+import { MediumP, RegularP } from '@/ui/text/variants';
+import { isTrial } from '../plans';
+import { openOverview } from '../ways';
+import { cancelPolicy } from './manageTexts';
+import { REASON_TEXTS, REASONS_RANDOM } from './reasons';
+import { useCancellation } from './useCancellation';
+
+const NOTE = 'Tell us more — this helps us improve (optional)';
+
+/** Ends a membership, once the member has said why. */
+export const MembershipConfirmCancelScreen = ({
+  route,
+  navigation,
+}: GuestScreenProps<'MembershipConfirmCancel', GuestRoamcardParams>) => {
+  const { membership } = route.params;
+  const cancellation = useCancellation(membership, (cancelled) => {
+    if (!navigation.isFocused()) return;
+    const params = { membership: cancelled, cancelFlow: true };
+    if (isTrial(membership)) openOverview(navigation, params);
+    else replaceCurrentScreenTo(navigation, { name: 'RoamcardCancelled', params }, 2);
+  });
+  const { reason, isReasonMissed, busy } = cancellation;
+
+  return (
+    <KeyboardScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
+      <View style={styles.content}>
+        <MediumP>Please read our cancellation policy carefully before proceeding:</MediumP>
+        {cancelPolicy(membership).map((line) => (
+          <View key={line} style={styles.line}>
+            <View style={styles.bullet} />
+            <RegularP flex={1}>{line}</RegularP>
+          </View>
+        ))}
+        <MediumP>Please let us know the reason for your cancellation (required)</MediumP>
+        <View role="radiogroup">
+          {REASONS_RANDOM.map((value) => (
+            // The row is only a larger place to tap.
+            <Pressable
+              key={value}
+              accessible={false}
+              focusable={false}
+              onPress={() => cancellation.chooseReason(value)}
+              style={styles.reason}
+            >
+              <RadioButton
+                aria-label={REASON_TEXTS[value]}
+                selected={value === reason}
+                error={isReasonMissed}
+                onPress={() => cancellation.chooseReason(value)}
+              />
+              <RegularP flex={1}>{REASON_TEXTS[value]}</RegularP>
+            </Pressable>
+          ))}
+        </View>
+        <FieldErrorStatus text={isReasonMissed ? 'Please select a reason.' : undefined} />
+        <MediumP>{NOTE}</MediumP>
+        <Field
+          aria-label={NOTE}
+          multiline
+          placeholder="Type your reason here..."
+          value={cancellation.note}
+          onChangeText={cancellation.setNote}
+        />
+        <SecondaryButton
+          title="Confirm cancellation"
+          size="large"
+          color="alertError500"
+          loading={busy}
+          onPress={cancellation.onConfirmPress}
+          style={styles.wide}
+        />
+        <NoBorderButton title="Go back" onPress={() => navigation.goBack()} />
+      </View>
+    </KeyboardScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Palette.white },
+  content: { gap: 16, padding: 16, paddingBottom: 32 },
+  line: { flexDirection: 'row', gap: 12 },
+  bullet: {
+    width: 8,
+    height: 8,
+    marginTop: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Palette.deepGray,
+  },
+  reason: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  wide: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,17 @@
+import dayjs from 'dayjs';
+import type { Membership } from '@/data/operations/memberships';
+import { isTrial, isYearly, planOf } from './plans';
+
+// What a member reads of the own membership. Dates are those of the device.
+
+export const priceLine = (membership: Membership) => {
+  if (isTrial(membership)) return '7-day free trial';
+  const plan = planOf(membership);
+  return plan && `$${plan.price} / month${isYearly(membership) ? ', billed annually' : ''}`;
+};
+
+export const dateLine = (membership: Membership) => {
+  if (isTrial(membership)) return `Trial ends ${dayjs(membership.endsAt).format('MMMM D')}`;
+  const renewal = dayjs(membership.renewsAt ?? null);
+  return renewal.isValid() ? `Renews on ${renewal.format('MMM D, YYYY')}` : undefined;
+};

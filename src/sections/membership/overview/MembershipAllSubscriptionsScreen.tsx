@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { GuestMembershipParams, GuestScreenProps } from '@/app/routes';
+import { send } from '@/data/analytics/send';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
+import { useGetUser } from '@/data/operations/currentUser';
+import { type Membership, useGetMemberships } from '@/data/operations/memberships';
+import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
+import { useFortyCreditMaxTest } from '@/data/test-groups/useFortyCreditMaxTest';
+import { RoamcardBaner } from '@/flows/membership-offer/RoamcardBaner';
+import { Palette } from '@/palette';
+import { Carousel } from '@/ui/carousel/Carousel';
+import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
+import { SemiBoldM2 } from '@/ui/text/variants';
+import { hasLiveStatus } from '../plans';
+import { RoamcardCancelFeedbackModal } from '../RoamcardCancelFeedbackModal';
+import { openExplore } from '../ways';
+import { FennEmptyPassCard } from './FennEmptyPassCard';
+import { overviewOf } from './overviewOf';
+import { RoamcardCard } from './RoamcardCard';
+
+/** Whether the guest is a member, and of what. */
+export const MembershipAllSubscriptionsScreen = ({
+  route,
+  navigation,
+}: GuestScreenProps<'MembershipAllSubscriptions', GuestMembershipParams>) => {
+  const { membership: cancelled, cancelFlow = false } = route.params ?? {};
+  const { user } = useGetUser();
+  const { memberships, loading, error, refetch } = useGetMemberships();
+  const [present, setPresent] = useState(cancelFlow);
+  useFortyCreditMaxTest();
+  useOpeningReport({ view: 'guest_memberships_view' });
+
+  const readAgain = useEffectEvent(() => void send(() => refetch()));
+  useEffect(() => readAgain(), []);
+
+  const openSignUp = () =>
+    navigation.navigate('Roamcard', {
+      createdFrom: CreatedFrom.AppMemberships,
+      source: CreatedFromMembership.AppMemberships,
+    });
+  const openManageRoamcard = (membership: Membership) =>
+    navigation.navigate('Roamcard', {
+      screen: hasLiveStatus(membership) ? 'RoamcardManage' : 'RoamcardCancelled',
+      params: { membership },
+    });
+
+  const { shown, hasPlaceholder, isEmpty, headline } = overviewOf(memberships);
+  return (
+    // A failed request doesn't tell whether the guest is a member.
+    <LoaderScreen loading={loading} error={memberships.length ? undefined : error} crashReport="Memberships">
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <View style={styles.top}>
+          <SemiBoldM2 role="heading">{headline}</SemiBoldM2>
+          {isEmpty && <RoamcardBaner hasRoamcardTrial={user?.hasRoamcardTrial} onOpenPress={openSignUp} />}
+        </View>
+        <Carousel pagination="outside-dots">
+          {shown.map((membership) => (
+            <RoamcardCard
+              key={membership.id}
+              membership={membership}
+              openExploreSpots={openExplore}
+              openManageRoamcard={openManageRoamcard}
+              roamcardCredits={user?.credits?.roamcarded}
+            />
+          ))}
+          {hasPlaceholder && <FennEmptyPassCard openLearnMore={openSignUp} />}
+        </Carousel>
+      </ScrollView>
+      {cancelled && (
+        <RoamcardCancelFeedbackModal
+          present={present}
+          onClose={() => setPresent(false)}
+          membershipId={cancelled.id}
+        />
+      )}
+    </LoaderScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Palette.white },
+  content: { gap: 24, paddingVertical: 24 },
+  top: { gap: 16, paddingHorizontal: 24 },
+});

@@ -1,0 +1,16 @@
+import type { GuestRoamcardParams, GuestScreenProps } from '@/app/routes';
+import { Loader } from '@/ui/feedback/Loader';
+import { useMembershipLinks } from '../useMembershipLinks';
+import { RoamcardStartNonMonetaryView } from './RoamcardStartNonMonetaryView';
+import { useSignUp } from './useSignUp';
+
+/** Where a guest becomes a member. */
+export const RoamcardStartScreen = ({
+  route,
+  navigation,
+}: GuestScreenProps<'RoamcardStart', GuestRoamcardParams>) => {
+  const signUp = useSignUp(route.params ?? {}, navigation);
+  const links = useMembershipLinks({ createdFrom: 'roamcard_signup_screen' });
+  if (signUp.loadingTests) return <Loader />;
+  return <RoamcardStartNonMonetaryView signUp={signUp} links={links} />;
+};

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { crashlyticsError } from '@/data/analytics/crashReports';
+import { PRIVACY_POLICY_URL, TERMS_SERVICE_URL } from '@/data/client/externalPages';
+import type { Membership } from '@/data/operations/memberships';
+import type { RoamcardPlan } from '@/data/rules/membershipPlans';
+import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
+import { links } from '@/platform/links';
+import { Button } from '@/ui/buttons/Button';
+import { WideButton } from '@/ui/buttons/WideButton';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { useAfterHide } from '@/ui/sheet/useAfterHide';
+import { BoldP, RegularP, RegularS1, RegularS2, SemiBoldM1 } from '@/ui/text/variants';
+import { isRenewalOff, isTrial } from '../plans';
+import { TermsLink } from '../TermsLink';
+import { changeTexts, offeredPlans, priceLines } from './tierChange';
+import { useTierChange } from './useTierChange';
+
+interface RoamcardEditModalProps {
+  membership: Membership;
+  /** The tier to start from, in place of the member's own. */
+  selectedType?: RoamcardPlan;
+  onSuccess?: (membership: Membership) => void;
+  /** The sheet has gone. */
+  onClose: () => void;
+}
+
+const openPage = (url: string) => () => {
+  links.open(url).catch(crashlyticsError);
+};
+
+const LegalText = ({ lead }: { lead: string }) => (
+  <RegularS2>
+    {lead} Charges will be made to your payment method on file until you cancel your membership. You can
+    cancel your membership and stop future charges at any time through your online account. If you cancel your
+    membership, all of your remaining credits will expire at the end of the current billing period. You also
+    agree to the{' '}
+    <TermsLink title="Fennock Membership Privacy Policy" onPress={openPage(PRIVACY_POLICY_URL)} /> and{' '}
+    <TermsLink title="Terms" onPress={openPage(TERMS_SERVICE_URL)} />, which include an agreement to resolve
+    disputes by binding arbitration and a class action waiver.
+  </RegularS2>
+);
+
+/** Changes a member's tier, or turns the renewal on again. */
+export const RoamcardEditModal = ({
+  membership,
+  selectedType,
+  onSuccess,
+  onClose,
+}: RoamcardEditModalProps) => {
+  const basicOption = Boolean(useTestGroupsContext()?.testGroups?.appBasicOptionMobile);
+  const plans = offeredPlans(membership, selectedType?.type ?? membership.roamcardType, basicOption);
+  const [tier, setTier] = useState(selectedType?.type ?? membership.roamcardType);
+  const plan = plans.find(({ type }) => type === tier) ?? plans[0]!;
+  const [present, setPresent] = useState(true);
+  const close = () => setPresent(false);
+  const { afterHide, onModalHide } = useAfterHide();
+  const { updateSubscription, busy } = useTierChange(membership, (changed) => {
+    afterHide(() => onSuccess?.(changed));
+    close();
+  });
+
+  const trial = isTrial(membership);
+  const { price, then, rest, notes } = priceLines(membership, plan, trial);
+  const texts = changeTexts(membership, plan, trial);
+
+  return (
+    <CommonModal
+      present={present}
+      // Whoever leaves while a change is sent would not learn what became of it.
+      onClose={() => !busy && close()}
+      swipeDirection={busy ? null : 'down'}
+      onModalHide={() => {
+        onClose();
+        onModalHide();
+      }}
+      title={isRenewalOff(membership) ? 'Renew my membership' : 'Change Membership Tier'}
+    >
+      <ModalBody>
+        <View style={styles.body}>
+          <View>
+            <FieldLabel>Tier</FieldLabel>
+            <PickerSelect
+              aria-label="Tier"
+              items={plans.map(({ type, title }) => ({
+                value: type,
+                label: trial && type === membership.roamcardType ? `${title} free trial` : title,
+              }))}
+              value={plan.type}
+              disabled={busy}
+              onChange={(type) => type && setTier(type)}
+            />
+          </View>
+          <View style={styles.price}>
+            <SemiBoldM1>{price}</SemiBoldM1>
+            {rest && (
+              <RegularP>
+                then <BoldP>{then}</BoldP>
+                {rest}
+              </RegularP>
+            )}
+            {notes?.map((note) => (
+              <RegularS1 key={note} color="mediumGray">
+                {note}
+              </RegularS1>
+            ))}
+          </View>
+          {texts && (
+            <Button title={texts.button} loading={busy} onPress={() => void updateSubscription(plan)} />
+          )}
+          {texts?.keep && !busy && <WideButton title={texts.keep} onPress={close} />}
+          {texts?.renewal && <RegularS2>{texts.renewal}</RegularS2>}
+          {texts?.lead && <LegalText lead={texts.lead} />}
+        </View>
+      </ModalBody>
+    </CommonModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { gap: 16 },
+  price: { alignItems: 'center', gap: 4 },
+});

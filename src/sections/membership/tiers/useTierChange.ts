@@ -1,0 +1,47 @@
+import { TrackDimension, TrackEvent } from '@/data/analytics/events';
+import { getValueUserDimension } from '@/data/analytics/dimensions';
+import { trackAmplitudeEvent, trackEvent } from '@/data/analytics/track';
+import { refetch } from '@/data/client/refetch';
+import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
+import { useGetUser } from '@/data/operations/currentUser';
+import { type Membership, useUpdateMembership } from '@/data/operations/memberships';
+import { READ_AGAIN } from '@/data/operations/readAgain';
+import type { RoamcardPlan } from '@/data/rules/membershipPlans';
+import { changeOnce } from '../changeOnce';
+import { isRenewalOff, isTrial, planId } from '../plans';
+
+/** The server's records follow its answer by a moment. */
+const SETTLING_TIME = 2000;
+
+/** The buttons that send another tier or turn the renewal on again: one change for an open sheet. */
+export const useTierChange = (
+  membership: Membership,
+  trial: boolean,
+  close: (changed: Membership) => void,
+) => {
+  const { user } = useGetUser();
+  const { updateMembership } = useUpdateMembership();
+  const { busy, run } = useOneAtATime();
+
+  const updateSubscription = (plan: RoamcardPlan) =>
+    run(async () => {
+      const { id } = membership;
+      const changed = await changeOnce(
+        async () => {
+          const variables = { id, active: true, roamcardType: planId(plan) };
+          const { data } = await updateMembership({ variables });
+          return data?.updateMembership ?? membership;
+        },
+        (one) => one.id === id && one.roamcardType === plan.type && !isRenewalOff(one),
+      );
+      await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));
+      void refetch(READ_AGAIN.membership);
+      close(changed);
+      void trackAmplitudeEvent('guesteditsubscriptionsuccess');
+      if (isTrial(membership))
+        trackEvent(TrackEvent.PaidMembership, { [TrackDimension.Host]: getValueUserDimension(user) });
+      return DONE_FOR_GOOD;
+    });
+
+  return { updateSubscription, busy };
+};
