@@ -13,13 +13,21 @@ interface HelpRowsProps {
 export const HelpRows = ({ openFAQ, openMail, openInstantHelp }: HelpRowsProps) => (
   <View>
     <IconTextChevron
-      icon={<Icons.QuestionOutlineIcon color={Palette.deepGray} />}
+      icon={<Icons.QuestionOutlineIcon size={24} color={Palette.deepGray} />}
       title="Membership FAQ"
       onPress={openFAQ}
     />
-    <IconTextChevron icon={<Icons.EnvelopeIcon />} title="Contact us" onPress={openMail} />
+    <IconTextChevron
+      icon={<Icons.EnvelopeIcon size={24} color={Palette.deepGray} />}
+      title="Contact us"
+      onPress={openMail}
+    />
     {openInstantHelp && (
-      <IconTextChevron icon={<Icons.ChatAiIcon />} title="Instant help" onPress={openInstantHelp} />
+      <IconTextChevron
+        icon={<Icons.ChatAiIcon size={24} color={Palette.deepGray} />}
+        title="Instant help"
+        onPress={openInstantHelp}
+      />
     )}
   </View>
 );

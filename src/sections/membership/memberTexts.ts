@@ -15,3 +15,6 @@ export const dateLine = (membership: Membership) => {
   const renewal = dayjs(membership.renewsAt ?? null);
   return renewal.isValid() ? `Renews on ${renewal.format('MMM D, YYYY')}` : undefined;
 };
+
+export const congratulation = (trial: boolean) =>
+  `Congratulations, your ${trial ? '7-day free trial' : 'membership'} is active!`;

@@ -11,7 +11,10 @@ import { afterDelay } from '@/ui/sheet/afterDelay';
 // Where the membership pages lead to, apart from one another.
 
 export type SignUpStart = NonNullable<GuestRoamcardParams['RoamcardStart']>;
-export type SignUpNavigation = GuestScreenProps<'RoamcardStart', GuestRoamcardParams>['navigation'];
+export type SignUpNavigation = Pick<
+  GuestScreenProps<'RoamcardStart', GuestRoamcardParams>['navigation'],
+  'getParent' | 'getState' | 'goBack' | 'isFocused' | 'navigate'
+>;
 
 const openTab = (tab: string, screen: string) =>
   openInMode('Guest', { screen: 'GuestTabs', params: { screen: tab, params: { screen } } });
@@ -36,9 +39,12 @@ export const openOverview = (
   replaceCurrentScreenTo(stack, { name: 'SpotMembership', params: overview }, isOpen ? 2 : 1);
 };
 
+/** Once the next screen shows. */
+export const closeSignUp = (navigation: SignUpNavigation) => unmountStack(navigation, 'Roamcard');
+
 /** Goes on with the booking that the sign-up came before. */
 export const openCheckout = (navigation: SignUpNavigation, { createdFrom, spot }: SignUpStart) => {
-  unmountStack(navigation, 'Roamcard');
+  closeSignUp(navigation);
   if (createdFrom === CreatedFrom.HomelpApp || !spot) navigation.goBack();
   else navigation.navigate('SpotCalendar', { spot, createdFrom });
 };

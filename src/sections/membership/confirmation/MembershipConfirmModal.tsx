@@ -9,6 +9,7 @@ import { WideButton } from '@/ui/buttons/WideButton';
 import { CenteredCard } from '@/ui/sheet/CenteredCard';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
+import { congratulation } from '../memberTexts';
 import { openHome } from '../ways';
 
 /** Congratulates a new member. */
@@ -37,7 +38,7 @@ export const MembershipConfirmModal = ({
       <View style={styles.texts}>
         <Icons.CheckmarkSolidIcon size={32} color={Palette.alertSuccess500} />
         <SemiBoldM2 role="heading" align="center">
-          {`Congratulations, your ${checkoutFreeTrial ? '7-day free trial' : 'membership'} is active!`}
+          {congratulation(checkoutFreeTrial)}
         </SemiBoldM2>
         {checkoutFreeTrial && (
           <RegularP align="center">As a member, you will now receive discounts on all bookings!</RegularP>

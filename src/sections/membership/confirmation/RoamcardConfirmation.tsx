@@ -27,8 +27,11 @@ export const RoamcardConfirmation = ({
   const { openInstantHelp: _, ...links } = useMembershipLinks({ createdFrom: 'roamcard_signup_screen' });
   const { sendRequest, loading } = useMembershipStart(
     { plan, trial, source: route.params.source, sendTrialReminder: reminderOn },
-    () =>
-      isForBooking(route.params) ? openCheckout(navigation, route.params) : congratulate(route.params, trial),
+    navigation,
+    () => {
+      if (isForBooking(route.params)) openCheckout(navigation, route.params);
+      else congratulate(route.params, trial);
+    },
   );
 
   const { title, lines } = recap(plan, trial, Boolean(user?.testGroups?.appFortyCreditMaxMobile));

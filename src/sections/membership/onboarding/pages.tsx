@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BoldP, RegularP, RegularS1, SemiBoldM1 } from '@/ui/text/variants';
 import { CheckText } from '../CheckText';
 
@@ -54,14 +54,16 @@ export const ThirdPage = () => (
 
 export const FourthPage = ({ fortyCredits }: OfferProps) => (
   <Page above="Quick recap" title={'Membership is free \nfor 7 days'}>
-    <CheckText
-      text={
-        fortyCredits ? 'Get 40 FREE credits for your first booking' : 'Get 10 free credits to book a spot'
-      }
-    />
-    <CheckText text="Change or cancel anytime" />
-    <CheckText text="No hidden fees" />
-    <CheckText text="Tail-wagging freedom unlocked" />
+    <View>
+      <CheckText
+        text={
+          fortyCredits ? 'Get 40 FREE credits for your first booking' : 'Get 10 free credits to book a spot'
+        }
+      />
+      <CheckText text="Change or cancel anytime" />
+      <CheckText text="No hidden fees" />
+      <CheckText text="Tail-wagging freedom unlocked" />
+    </View>
   </Page>
 );
 

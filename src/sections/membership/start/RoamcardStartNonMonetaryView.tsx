@@ -40,14 +40,18 @@ export const RoamcardStartNonMonetaryView = ({
           testGroups={testGroups}
         />
         <View style={styles.content}>
-          {testGroups?.appKestrowMobile
-            ? lines.map((line) => (
+          <View>
+            {lines.map((line) =>
+              testGroups?.appKestrowMobile ? (
                 <Row key={line} items="flex-start">
                   <Bullet />
                   <RegularP flex={1}>{line}</RegularP>
                 </Row>
-              ))
-            : lines.map((line) => <CheckText key={line} text={line} />)}
+              ) : (
+                <CheckText key={line} text={line} />
+              ),
+            )}
+          </View>
           {trial && <ReminderBox reminderOn={reminderOn} setReminderOn={setReminderOn} />}
           <HowItWorks offer={offer} />
           <RoamcardFineprint selectedType={plan} checkoutFreeTrial={trial} {...links} />

@@ -1,5 +1,3 @@
-import { useIsFocused, usePreventRemove } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { TrackEvent } from '@/data/analytics/events';
 import { trackAmplitudeEvent } from '@/data/analytics/track';
 import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
@@ -12,9 +10,12 @@ import type { RoamcardPlan } from '@/data/rules/membershipPlans';
 import type { CreatedFromMembership, CreatedPlatform } from '@/data/schema/createdFrom';
 import { SubscriptionPeriod } from '@/data/schema/enumerations';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { useCreatePaymentMethod } from '@/sections/booking/payments/useCreatePaymentMethod';
 import { changeOnce } from '../changeOnce';
+import { congratulation } from '../memberTexts';
 import { billingOf, planId } from '../plans';
+import { closeSignUp, type SignUpNavigation } from '../ways';
 
 interface MembershipStart {
   plan: RoamcardPlan;
@@ -27,11 +28,13 @@ interface MembershipStart {
 /** The button that starts a membership: asks for a card where there is none, and charges once. */
 export const useMembershipStart = (
   { plan, trial, source, ...start }: MembershipStart,
-  onStarted: (trial: boolean) => void,
+  navigation: SignUpNavigation,
+  goOn: () => void,
 ) => {
   const { user } = useGetUser();
   const { startMembership } = useStartMembership();
   const showFlashMessage = useFlashMessage();
+  const isInFront = useIsInFront(navigation);
   const { annual, amount } = billingOf(plan);
   const { didTapCheckoutButton } = useCreatePaymentMethod({
     primaryButtonLabel: 'Subscribe',
@@ -40,21 +43,6 @@ export const useMembershipStart = (
   const { busy, run } = useOneAtATime((error) =>
     showFlashMessage({ type: 'error', title: 'Error', description: graphqlErrorString(error) }),
   );
-
-  const [isSending, setIsSending] = useState(false);
-  // Whoever leaves now would not learn what became of the money.
-  usePreventRemove(isSending, () => undefined);
-
-  // Something else may have opened over the page meanwhile. Then the guest goes on after coming back.
-  const [started, setStarted] = useState<{ trial: boolean }>();
-  const isFocused = useIsFocused();
-  const goOn = useEffectEvent((membership: { trial: boolean }) => {
-    setStarted(undefined);
-    onStarted(membership.trial);
-  });
-  useEffect(() => {
-    if (started && isFocused) goOn(started);
-  }, [started, isFocused]);
 
   const saveCard = async () => {
     const isSaved = await new Promise<boolean>((resolve) => {
@@ -76,26 +64,28 @@ export const useMembershipStart = (
     period: annual ? SubscriptionPeriod.Yearly : SubscriptionPeriod.Monthly,
   };
 
-  const sendRequest = () =>
-    run(async () => {
-      if (!userFillPayment(user) && !(await saveCard())) return undefined;
-      setIsSending(true);
-      try {
-        await changeOnce(
-          () => startMembership({ variables }),
-          ({ active, roamcardType }) => Boolean(active && roamcardType),
-        );
-        setStarted({ trial });
-      } finally {
-        setIsSending(false);
-      }
-      if (!user?.tester) trackGuestEvent(TrackEvent.NewSubscription);
-      if (trial) {
-        void trackAmplitudeEvent('subscriptionsignupsuccess');
-        trackGuestEvent(TrackEvent.StartTrial);
-      }
-      return DONE_FOR_GOOD;
-    });
+  const report = () => {
+    if (!user?.tester) trackGuestEvent(TrackEvent.NewSubscription);
+    if (!trial) return;
+    void trackAmplitudeEvent('subscriptionsignupsuccess');
+    trackGuestEvent(TrackEvent.StartTrial);
+  };
 
-  return { sendRequest: () => void sendRequest(), loading: busy };
+  const sendRequest = async () => {
+    if (!userFillPayment(user) && !(await saveCard())) return undefined;
+    await changeOnce(
+      () => startMembership({ variables }),
+      ({ active, roamcardType }) => Boolean(active && roamcardType),
+    );
+    if (isInFront()) goOn();
+    else {
+      // The guest does something else by now.
+      closeSignUp(navigation);
+      showFlashMessage({ type: 'success', title: congratulation(trial), description: '' });
+    }
+    report();
+    return DONE_FOR_GOOD;
+  };
+
+  return { sendRequest: () => void run(sendRequest), loading: busy };
 };

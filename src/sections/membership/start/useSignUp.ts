@@ -52,12 +52,13 @@ export const useSignUp = (start: SignUpStart, navigation: SignUpNavigation) => {
       createdPlatform: os === 'ios' ? CreatedPlatform.Ios : CreatedPlatform.Android,
       sendTrialReminder: reminderOn,
     },
-    (trial) => {
-      if (trial && user) {
+    navigation,
+    () => {
+      if (offer.trial && user) {
         void send(() => tikTok.logStartTrial());
         void logAppsflyerEvent('af_start_trial', user.id);
       }
-      goOn(trial);
+      goOn(offer.trial);
     },
   );
 

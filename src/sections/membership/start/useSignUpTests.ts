@@ -17,6 +17,13 @@ const TESTS = [REQUIRED, 'appBestValueMobile', 'appMoveBillingMobile', 'appKestr
 /** Who is in the group of `globalRequiredRoamcard` has the server's answer under another name. */
 const serverName = (test: string) => (test === REQUIRED ? 'appRequiredRoamcard' : test);
 
+const readStored = async (): Promise<TestGroups> => {
+  const found = await store.multiGet(TESTS);
+  return Object.fromEntries(
+    found.filter(([, value]) => value).map(([test, value]) => [test, convertTestValue(value)]),
+  );
+};
+
 /** The test groups that shape the sign-up, and what the server learns of them. Reading them comes first. */
 export const useSignUpTests = () => {
   const { user } = useGetUser();
@@ -31,21 +38,22 @@ export const useSignUpTests = () => {
     ['appKestrowMobile', useViewKestrowMobile().viewKestrowMobile],
   ] as const;
 
-  const read = useEffectEvent(async () => {
-    const found = (await store.multiGet(TESTS)).filter(([, value]) => value);
-    const groups = Object.fromEntries(found.map(([test, value]) => [test, convertTestValue(value)]));
-    setStored(groups);
-
+  const tellServer = useEffectEvent(async (groups: TestGroups) => {
     for (const [test, view] of exposures) {
       const testGroup = groups[test];
-      if (testGroup !== undefined) void send(() => view({ variables: { testGroup } }));
+      if (typeof testGroup === 'boolean') void send(() => view({ variables: { testGroup } }));
     }
     const news = Object.entries(groups).filter(([test]) => !hasTestGroup(user, serverName(test)));
     if (!news.length || !user?.id) return;
     await updateUser({ variables: { id: user.id, testGroups: news.flat().map(String) } });
   });
   useEffect(() => {
-    read().catch(() => setStored((known) => known ?? {}));
+    void readStored()
+      .catch(() => ({}))
+      .then((groups) => {
+        setStored(groups);
+        void send(() => tellServer(groups));
+      });
   }, [user?.id]);
 
   const groupOf = (test: string) => user?.testGroups?.[serverName(test)] ?? stored?.[test];

@@ -63,7 +63,7 @@ export const RoamcardEditModal = ({
   });
 
   const trial = isTrial(membership);
-  const { price, then, rest, notes } = priceLines(membership, plan, trial);
+  const { price, later, notes } = priceLines(membership, plan, trial);
   const texts = changeTexts(membership, plan, trial);
 
   return (
@@ -95,10 +95,10 @@ export const RoamcardEditModal = ({
           </View>
           <View style={styles.price}>
             <SemiBoldM1>{price}</SemiBoldM1>
-            {rest && (
+            {later && (
               <RegularP>
-                then <BoldP>{then}</BoldP>
-                {rest}
+                then <BoldP>{later[0]}</BoldP>
+                {later[1]}
               </RegularP>
             )}
             {notes?.map((note) => (

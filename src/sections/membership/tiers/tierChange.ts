@@ -76,8 +76,8 @@ export const priceLines = (membership: Member, plan: RoamcardPlan, trial: boolea
   const monthly = `($${plan.price}/mo, billed annually)`;
   if (trial && tierChange(membership, plan) === TierChange.Same) {
     return annual
-      ? { price: '$0 for 7-days', then: `$${amount}`, rest: ` ${monthly}` }
-      : { price: '$0 for 7-days', rest: `$${amount} / month` };
+      ? { price: '$0 for 7-days', later: [`$${amount}`, ` ${monthly}`] }
+      : { price: '$0 for 7-days', later: ['', `$${amount} / month`] };
   }
   return {
     price: `${grouped(amount)} / ${unit}`,

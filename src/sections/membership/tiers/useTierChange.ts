@@ -14,11 +14,7 @@ import { isRenewalOff, isTrial, planId } from '../plans';
 const SETTLING_TIME = 2000;
 
 /** The buttons that send another tier or turn the renewal on again: one change for an open sheet. */
-export const useTierChange = (
-  membership: Membership,
-  trial: boolean,
-  close: (changed: Membership) => void,
-) => {
+export const useTierChange = (membership: Membership, close: (changed: Membership) => void) => {
   const { user } = useGetUser();
   const { updateMembership } = useUpdateMembership();
   const { busy, run } = useOneAtATime();

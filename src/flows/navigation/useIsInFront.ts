@@ -1,0 +1,13 @@
+import { useEffect, useRef } from 'react';
+
+/** For late answers: tells whether this screen is still there, and nothing over it. */
+export const useIsInFront = (navigation: { isFocused: () => boolean }) => {
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+  return () => isThere.current && navigation.isFocused();
+};
