@@ -9,6 +9,7 @@ import {
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { storeSession } from '@/data/client/storedSession';
+import { roamcardTypes } from '@/data/rules/membershipPlans';
 import { cutOff, openMarketplace, WithClient } from '../../../tests/marketplace';
 import { developmentRoutes } from '../development/developmentRoutes';
 import { AppNavBarStack } from './AppNavBarStack';
@@ -49,6 +50,8 @@ const CHECKOUT = {
   availableTime: { startDate: '2027-03-10', startTime: 10, length: 1 },
 };
 
+const MEMBER = { membership: { id: '0', roamcardType: 'bronze', status: 'ACTIVE', active: true } };
+
 /** Screens that are built, with the parameters that they can't do without. */
 const BUILT: Record<string, object> = {
   SignIn: {},
@@ -80,6 +83,15 @@ const BUILT: Record<string, object> = {
   GuestReservationLoader: { reservation: { id: '0' } },
   GuestReservation: { reservation: { id: '0' } },
   ManagePhotos: { dog: { id: '1' }, onDonePress: () => undefined },
+  MembershipAllSubscriptions: {},
+  RoamcardStart: {},
+  RoamcardOnboarding: {},
+  RoamcardConfirmation: { selectedType: roamcardTypes[0] },
+  RoamcardManage: MEMBER,
+  RoamcardCancelled: MEMBER,
+  MembershipConfirmCancel: MEMBER,
+  RoamcardSelectTier: MEMBER,
+  MembershipConfirm: { checkoutFreeTrial: true },
 };
 
 /** By their routes: the same navigator stands in several places. */

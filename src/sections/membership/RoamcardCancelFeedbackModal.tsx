@@ -89,7 +89,7 @@ export const RoamcardCancelFeedbackModal = ({
 const styles = StyleSheet.create({
   body: { gap: 16 },
   close: { alignSelf: 'flex-end' },
-  faces: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
+  faces: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
   face: {
     alignItems: 'center',
     justifyContent: 'center',

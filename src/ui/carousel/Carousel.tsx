@@ -105,6 +105,7 @@ export const Carousel = ({
 };
 
 const styles = StyleSheet.create({
-  strip: { overflow: 'hidden' },
+  // Pages that are too high for a carousel of a given height scroll by themselves.
+  strip: { flexShrink: 1, overflow: 'hidden' },
   page: { overflow: 'hidden' },
 });

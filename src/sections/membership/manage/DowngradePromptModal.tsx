@@ -43,7 +43,9 @@ export const DowngradePromptModal = ({
           <RegularP>
             Keep enjoying great benefits at a lower price by switching to a more affordable plan.
           </RegularP>
-          <PlanCards {...cards} />
+          <View style={styles.cards}>
+            <PlanCards {...cards} />
+          </View>
           <Button title="Switch to a lower tier" onPress={closeFor(onOpenEditModal)} />
           <WideButton title="Continue to cancel" onPress={closeFor(onContinueCancel)} />
         </View>
@@ -54,4 +56,6 @@ export const DowngradePromptModal = ({
 
 const styles = StyleSheet.create({
   body: { gap: 16 },
+  // They keep a distance from the sheet's edges by themselves.
+  cards: { marginHorizontal: -16 },
 });

@@ -10,8 +10,10 @@ interface OfferProps {
 
 const Page = ({ title, above, children }: PropsWithChildren<{ title: string; above?: string }>) => (
   <ScrollView contentContainerStyle={styles.page}>
-    {above && <RegularS1>{above}</RegularS1>}
-    <SemiBoldM1 role="heading">{title}</SemiBoldM1>
+    <View>
+      {above && <RegularS1>{above}</RegularS1>}
+      <SemiBoldM1 role="heading">{title}</SemiBoldM1>
+    </View>
     {children}
   </ScrollView>
 );
