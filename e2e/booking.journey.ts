@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import type { Marketplace } from '../server/marketplace';
 import { GUEST_ID, HOST_ID } from '../server/people/sample';
 import { find } from '../server/refusal';
-import { askAs, expect, signInHere, test } from './journey';
+import { askAs, expect, signInHere, skipMembership, test } from './journey';
 
 const MEADOW = { id: '101', title: 'Hilltop meadow with a Sound view', credits: 12 };
 
@@ -50,6 +50,7 @@ test('a new guest signs up, finds a fenced spot, books and pays, and the host se
 
   await page.getByRole('link', { name: MEADOW.title }).click();
   await press(page, 'Book now');
+  await skipMembership(page);
   await page.getByRole('button', { name: /^Available times for/ }).click();
   await page.getByRole('combobox', { name: 'Length' }).selectOption('2 hours');
   await press(page, 'Apply settings');
@@ -91,6 +92,7 @@ test('whatever goes wrong on the way, a guest books and pays once, and is told t
   await press(page, 'Book now');
   await page.getByText('Sign in', { exact: true }).last().click();
   await signInHere(page, 'guest@fennock.example');
+  await skipMembership(page);
   await expect(page.getByText('Select date and time')).toBeVisible();
 
   // The price fails to come: nothing is booked at a price that the guest hasn't seen.

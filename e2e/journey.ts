@@ -43,6 +43,12 @@ export const signIn = async (page: Page, email: string) => {
   await signInHere(page, email);
 };
 
+/** Goes on to the calendar without the membership that is offered first. */
+export const skipMembership = async (page: Page) => {
+  await page.getByRole('button', { name: 'Skip to free trial' }).click();
+  await page.getByRole('button', { name: /^Skip( \(limited time\))?$/ }).click();
+};
+
 /** What the server answers when the app of that person asks. */
 export const askAs = async (
   marketplace: Marketplace,

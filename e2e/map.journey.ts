@@ -1,4 +1,4 @@
-import { expect, signInHere, test } from './journey';
+import { expect, signInHere, skipMembership, test } from './journey';
 
 test("a spot's map may arrive when another screen covers it", async ({ page }) => {
   let arrive = () => {};
@@ -18,6 +18,7 @@ test("a spot's map may arrive when another screen covers it", async ({ page }) =
   await library;
   await page.getByText('Sign in', { exact: true }).click();
   await signInHere(page, 'guest@fennock.example');
+  await skipMembership(page);
   await expect(page.getByText('Select date and time')).toBeVisible();
   await page.goBack();
   await expect(map.locator('.leaflet-pane').first()).toBeAttached();

@@ -68,5 +68,8 @@ export const signIn = async (
   server.session.email = email;
   await startSession({ userToken: 'token', userUuid: email });
   const { data } = await graphqlClient.query({ query: GET_USER_FOR_SIGN_IN, fetchPolicy: 'network-only' });
-  await act(() => backupHistory(focusedNavigation(), data!.me!, options));
+  const ended = jest.fn();
+  void backupHistory(focusedNavigation(), data!.me!, options).finally(ended);
+  // Not all of it in one `act`, in which no screen would come before the end.
+  await waitFor(() => expect(ended).toHaveBeenCalled(), { timeout: 10_000 });
 };

@@ -41,18 +41,15 @@ test('a guest whom the host has blocked sees the price and can’t book', async 
   expect(screen.queryByText('Book now')).toBeNull();
 });
 
-test('a warned guest goes on to the calendar, however often they press', async () => {
+test('a warned guest goes on to the membership offer, however often they press', async () => {
   const opened = await openWarning();
   const goOn = screen.getByText('Continue to booking');
   fireEvent.press(goOn);
   fireEvent.press(goOn);
   expect(opened).toEqual([]);
   await waitFor(() =>
-    expect(opened).toEqual([
-      {
-        name: 'SpotCalendar',
-        params: { spot: expect.objectContaining({ id: '113' }), createdFrom: 'APP_SPOT' },
-      },
+    expect(opened).toMatchObject([
+      { name: 'Roamcard', params: { spot: { id: '113' }, createdFrom: 'APP_SPOT', source: 'APP_CHECKOUT' } },
     ]),
   );
 });
