@@ -1,0 +1,59 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { finishDelays } from '@/ui/sheet/afterDelay';
+import { focusedParams, modeStack, open, openApp, shown } from '../../../tests/app';
+
+const GUEST_ID = '1';
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
+
+/** The guest holds a sample membership, and looks at it. */
+const openMember = async (id: string) => {
+  const server = await openApp('guest@fennock.example');
+  const membership = server.marketplace.memberships.find((one) => one.id === id)!;
+  membership.userId = GUEST_ID;
+  open('SpotMembership');
+  return { ...server, membership };
+};
+
+test('who can’t be recognised as a member isn’t told to buy', async () => {
+  const { marketplace } = await openApp('guest@fennock.example');
+  marketplace.mishaps.keep('User.memberships', 'failure');
+  open('SpotMembership');
+  expect(await screen.findByText('Something went wrong')).toBeVisible();
+  expect(screen.queryByText('You are not an active member')).toBeNull();
+});
+
+test('one press changes the tier, and the page follows', async () => {
+  const { membership, requests } = await openMember('1');
+  await press('Manage my membership');
+  await press('Change your tier');
+  fireEvent.press(await screen.findByRole('radio', { name: /\$96/ }));
+  await press('Select this tier');
+  const upgrade = await screen.findByRole('button', { name: 'Upgrade my membership' });
+  fireEvent.press(upgrade);
+  fireEvent.press(upgrade);
+  expect(await screen.findByText('Changes applied successfully', {}, { timeout: 5000 })).toBeVisible();
+  expect(membership.roamcardType).toBe('gold_new');
+  expect(requests.filter(({ name }) => name === 'updateGuestMembership')).toHaveLength(1);
+  expect(await screen.findByText('$96 / month, billed annually (Gold)')).toBeVisible();
+});
+
+test('a trial ends with a reason, also when the answer gets lost', async () => {
+  const { membership, marketplace } = await openMember('2');
+  await press('Manage my membership');
+  await press('Cancel my membership');
+  await press('Continue to cancel');
+  act(finishDelays);
+  await press('Confirm cancellation');
+  expect(screen.getByText('Please select a reason.')).toBeVisible();
+
+  fireEvent.press(screen.getByRole('radio', { name: 'Not using enough' }));
+  marketplace.mishaps.set('cancelMembership', 'lost answer');
+  await press('Confirm cancellation');
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'SpotMembership', 'MembershipAllSubscriptions']));
+  expect(modeStack()).toEqual(['GuestTabs', 'SpotMembership']);
+  expect(focusedParams()).toMatchObject({ cancelFlow: true, membership: { id: '2' } });
+  expect(membership.cancellation).toMatchObject({ reasonPredefined: 'NOT_USING' });
+  expect(await screen.findByText('You are not an active member')).toBeVisible();
+});
