@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Icons } from '@/icons/Icons';
+import type { Icon } from '@/icons/standardIcon';
 import { Palette } from '@/palette';
 import { IconTextChevron } from '@/ui/rows/IconTextChevron';
 
@@ -7,10 +8,16 @@ interface HelpRowsProps {
   openFAQ: () => void;
   openMail: () => void;
   openInstantHelp?: () => void;
+  MailIcon?: Icon;
 }
 
 /** Where members and guests find answers. */
-export const HelpRows = ({ openFAQ, openMail, openInstantHelp }: HelpRowsProps) => (
+export const HelpRows = ({
+  openFAQ,
+  openMail,
+  openInstantHelp,
+  MailIcon = Icons.EnvelopeIcon,
+}: HelpRowsProps) => (
   <View>
     <IconTextChevron
       icon={<Icons.QuestionOutlineIcon size={24} color={Palette.deepGray} />}
@@ -18,7 +25,7 @@ export const HelpRows = ({ openFAQ, openMail, openInstantHelp }: HelpRowsProps) 
       onPress={openFAQ}
     />
     <IconTextChevron
-      icon={<Icons.EnvelopeIcon size={24} color={Palette.deepGray} />}
+      icon={<MailIcon size={24} color={Palette.deepGray} />}
       title="Contact us"
       onPress={openMail}
     />

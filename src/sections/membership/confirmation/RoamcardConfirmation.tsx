@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestRoamcardParams, GuestScreenProps } from '@/app/routes';
 import { useGetUser } from '@/data/operations/currentUser';
+import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Divider } from '@/ui/fields/Divider';
 import { MediumP } from '@/ui/text/variants';
@@ -56,7 +57,7 @@ export const RoamcardConfirmation = ({
           <ReminderBox reminderOn={reminderOn} setReminderOn={setReminderOn} />
           <Divider />
           <RoamcardFineprint shortVersion selectedType={plan} checkoutFreeTrial={trial} {...links} />
-          <HelpRows {...links} />
+          <HelpRows {...links} MailIcon={Icons.ChatBubbleOutlineIcon} />
         </View>
       </ScrollView>
       <RoamcardFooter

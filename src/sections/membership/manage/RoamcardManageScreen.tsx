@@ -6,6 +6,7 @@ import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useGetUser } from '@/data/operations/currentUser';
 import { useGetMembership } from '@/data/operations/memberships';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { Loader } from '@/ui/feedback/Loader';
@@ -71,7 +72,7 @@ const MembershipSettings = ({
           <TermsLink title="Terms" onPress={links.openTermsService} />, which include an agreement to resolve
           disputes by binding arbitration and a class action waiver.
         </RegularS2>
-        <HelpRows {...links} />
+        <HelpRows {...links} MailIcon={Icons.ChatBubbleOutlineIcon} />
       </View>
       <DowngradePromptModal
         present={sheet === 'downgrade'}

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Palette } from '@/palette';
-import { Row } from '@/ui/layout/Row';
 import { Bullet } from '@/ui/marks/Bullet';
 import { RegularP } from '@/ui/text/variants';
 import { CheckText } from '../CheckText';
@@ -43,10 +42,10 @@ export const RoamcardStartNonMonetaryView = ({
           <View>
             {lines.map((line) =>
               testGroups?.appKestrowMobile ? (
-                <Row key={line} items="flex-start">
+                <RegularP key={line}>
                   <Bullet />
-                  <RegularP flex={1}>{line}</RegularP>
-                </Row>
+                  {line}
+                </RegularP>
               ) : (
                 <CheckText key={line} text={line} />
               ),
