@@ -52,7 +52,10 @@ export const changeOnce = async <Answer>(
     return await send();
   } catch (error) {
     const isRefused = requestError(error).graphQLErrors?.some(({ path }) => !path || path.length < 2);
-    if (isRefused) throw error;
-    return lookAgain(isMade);
+    if (!isRefused) return lookAgain(isMade);
+    // On a broken connection a device may send a request anew by itself, which is then refused for its own success.
+    const made = await look(isMade).catch(() => undefined);
+    if (!made) throw error;
+    return made;
   }
 };
