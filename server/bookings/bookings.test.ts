@@ -65,7 +65,10 @@ test('asks a guest without a default card for one', () => {
   guest.viewer.cards = [];
   const { id } = Object.assign(marketplace.memberships[0]!, { userId: guest.viewer.id });
   const { updateMembership } = membershipResolvers.Mutation;
-  for (const pay of [() => reserve(null, VISIT, guest), () => updateMembership(null, { id }, guest)]) {
+  for (const pay of [
+    () => reserve(null, VISIT, guest),
+    () => updateMembership(null, { id, roamcardType: 'gold_new' }, guest),
+  ]) {
     expect(pay).toThrow(expect.objectContaining({ extensions: { stripe: true } }));
   }
 });
@@ -109,22 +112,6 @@ test('a code for one use pays for one visit, also while the host hasn’t answer
   expect(book('105', '2027-03-13')).toMatchObject({ discountDue: 5 });
 });
 
-test('the credits of a trial are granted once, those of a plan each month', () => {
-  const { marketplace, clock, guest } = openBookings();
-  const trial = {
-    ...marketplace.memberships[0]!,
-    userId: '1',
-    status: 'FREE_TRIAL',
-    roamcardType: 'bronze_new',
-  };
-  marketplace.memberships.push(trial);
-  reserve(null, { ...VISIT, length: 2 }, guest);
-  clock.hours = 24 * 25;
-  expect(creditsOf(marketplace, '1').membershipCredits).toBe(0);
-  trial.status = 'ACTIVE';
-  expect(creditsOf(marketplace, '1').membershipCredits).toBe(21);
-});
-
 test('a change charges or gives back the difference, once', () => {
   const { clock, guest } = openBookings();
   const visit = reserve(null, { ...VISIT, extraIds: ['801'] }, guest);
@@ -143,4 +130,37 @@ test('a change charges or gives back the difference, once', () => {
   expect(() => change({ time: 16 })).toThrow('up to 2 hours before it starts');
   change({ length: 1.5 });
   expect(visit.payments.at(-1)).toBe(9);
+});
+
+test('a visit under way can be made longer, also at night, but not moved, shortened or left without an extra', () => {
+  const { clock, guest } = openBookings();
+  const visit = reserve(null, { ...VISIT, extraIds: ['801'] }, guest);
+  const change = (input: Omit<Parameters<typeof editReservation>[1], 'id'>) =>
+    editReservation(null, { id: visit.id, ...input }, guest);
+  // Begun at 11 pm on the spot's clock.
+  visit.date = '2027-03-11T07:00:00.000Z';
+  clock.hours = 11.5;
+  expect(change({ length: 2 })).toMatchObject({ length: 2, date: visit.date });
+  for (const input of [{ time: 10 }, { length: 1 }, { existedExtraIds: [] }]) {
+    expect(() => change(input)).toThrow('up to 2 hours before it starts');
+  }
+});
+
+test('who opened the invitation with its secret may join, once; nobody else may', async () => {
+  const { marketplace, guest } = openBookings();
+  const { id, code, guestSecret } = reserve(null, VISIT, guest);
+  const ask = async (source: string) => {
+    const contextValue = { marketplace, viewer: find(marketplace.people, '17') };
+    const { data, errors } = await graphql({ schema, source, contextValue });
+    return errors?.[0]?.message ?? Object.values(data!)[0];
+  };
+  const accept = () => ask(`mutation { acceptInvite(id: ${id}) { guests { id } } }`);
+  const open = (secret: string) => ask(`{ reservation(code: "${code}", guestSecret: "${secret}") { id } }`);
+
+  expect([await accept(), await open('guessed'), await accept()]).toEqual(
+    Array(3).fill('Reservation not found'),
+  );
+  expect(await open(guestSecret)).toEqual({ id });
+  const joined = { guests: [{ id: '1' }, { id: '17' }] };
+  expect([await accept(), await accept()]).toEqual([joined, joined]);
 });

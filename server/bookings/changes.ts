@@ -4,6 +4,7 @@ import type { Context } from '../schema';
 import { checkedDay, HOUR } from '../time';
 import { ownReservation } from './access';
 import { payingCard } from './cards';
+import { creditsOf } from './credits';
 import { priceOf, sumOf } from './price';
 import { bookExtras, whyTooManyDogs } from './reserve';
 import { clockOf, startOfSlot, whyNotFree } from './slots';
@@ -36,15 +37,16 @@ export const changedVisit = (context: Context, input: ChangeInput) => {
   // An extra is booked once, also when the same change arrives twice.
   const added = input.newExtraIds?.filter((id) => !kept.some(({ fromId }) => fromId === id));
   const extras = [...kept, ...bookExtras(context, spot, added)];
+  const left = creditsOf(context.marketplace, reservation.userId);
   const price = priceOf(
     { price: reservation.price, quantity, length: slot.length, extras },
     {
       code: reservation.discountDue,
       plan: reservation.roamcardType,
       hostOffersMembers: reservation.roamcardHostDiscount > 0,
-      // The visit keeps the credits that it took; any difference is a matter of the card.
-      membershipCredits: reservation.roamcardCreditsDue,
-      credits: reservation.creditsDue,
+      // The credits that the visit took count like those that are left; the rest is a matter of the card.
+      membershipCredits: sumOf([reservation.roamcardCreditsDue, left.membershipCredits]),
+      credits: sumOf([reservation.creditsDue, left.credits]),
     },
   );
   const due = sumOf([price.totalDue, ...reservation.payments.map((paid) => -paid)]);
@@ -53,7 +55,7 @@ export const changedVisit = (context: Context, input: ChangeInput) => {
 
 const whyNotChangeable = (
   marketplace: Marketplace,
-  { reservation, spot, slot, quantity }: ReturnType<typeof changedVisit>,
+  { reservation, spot, slot, quantity, extras }: ReturnType<typeof changedVisit>,
 ) => {
   const now = marketplace.now().getTime();
   const start = startOf(reservation).getTime();
@@ -62,7 +64,9 @@ const whyNotChangeable = (
   if (!isBooked(reservation) || reservation.fullRefund || now > end + HOUR / 2) {
     return 'This visit cannot be modified.';
   }
-  if (now > start - NOTICE && (isMoved || (now < end && slot.length < reservation.length))) {
+  const isReduced =
+    slot.length < reservation.length || !reservation.extras.every((extra) => extras.includes(extra));
+  if (now > start - NOTICE && (isMoved || (now < end && isReduced))) {
     return 'A visit can be moved or shortened up to 2 hours before it starts.';
   }
   return (

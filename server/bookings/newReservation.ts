@@ -10,6 +10,7 @@ type Visit = Pick<
 export const newReservation = (visit: Visit & Partial<ReservationRecord>): ReservationRecord => ({
   code: `FN${visit.id}`,
   guestSecret: randomUUID(),
+  invitedIds: [],
   guestIds: [],
   status: 'confirmed',
   note: null,

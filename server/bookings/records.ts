@@ -6,7 +6,8 @@ export interface ReservationRecord extends Price {
   guestSecret: string;
   spotId: string;
   userId: string;
-  /** Who joined by invitation. */
+  /** Who opened the invitation, and who joined by it. */
+  invitedIds: string[];
   guestIds: string[];
   /** The start, as ISO 8601 text. */
   date: string;

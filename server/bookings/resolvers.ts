@@ -1,7 +1,5 @@
 import type { PersonRecord } from '../people/records';
-import { RefusedError } from '../refusal';
 import type { Context } from '../schema';
-import { findReservation } from './access';
 import { availableTimes } from './availableTimes';
 import { blockResolvers } from './calendarBlocks';
 import { cancelReservation, refundReservation } from './cancellations';
@@ -9,25 +7,11 @@ import { cardResolvers } from './cards';
 import { changedVisit, editReservation } from './changes';
 import { creditBalances } from './credits';
 import { intent, updateIntent } from './intents';
-import { acceptInvite, declineInvite } from './invitations';
+import { acceptInvite, declineInvite, reservation } from './invitations';
 import { listResolvers } from './lists';
 import { discount } from './promoCodes';
 import { reservationFields } from './reservationFields';
 import { quote, reserve, type VisitInput } from './reserve';
-import { takesPart } from './states';
-
-/** A visit for those who take part in it, or for whoever has its invitation. */
-const reservation = (
-  _: unknown,
-  { code, guestSecret }: { code: string; guestSecret?: string | null },
-  context: Context,
-) => {
-  const found = findReservation(context, code);
-  if (!takesPart(context, found) && guestSecret !== found.guestSecret) {
-    throw new RefusedError('Reservation not found');
-  }
-  return found;
-};
 
 /** The price of a visit, or of the change of a booked one: below 0 it is money that the guest gets back. */
 const tryReserve = (_: unknown, { id, ...input }: VisitInput & { id?: string | null }, context: Context) => {

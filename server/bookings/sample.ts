@@ -126,6 +126,9 @@ export const sampleBookings = ({ reservations, blocks, creditGrants, spots, now 
     });
   }
 
+  // One to review at length: the guest has praised all other spots before.
+  add({ day: -3, hour: 11, userId: '1', spotId: '119' });
+
   const at = (spotId: string, day: number, time: number) => {
     const spot = find(spots, spotId);
     const date = dayOf(new Date(Date.parse(clockOf(spot, now()).date) + day * DAY));

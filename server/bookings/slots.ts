@@ -51,16 +51,22 @@ const isTaken = (
       endOf(reservation).getTime() > start.getTime() - PAUSE_BETWEEN_VISITS,
   ) || allBlocks.some((block) => block.spotId === spot.id && blocks(block, zoneOf(spot), start, end));
 
+const isOpen = ({ time, length }: Slot) => halfHours(OPENS, CLOSES - length).includes(time);
+
 /** Why nobody can visit the spot then; nothing when it is free. `moved` is the booked visit that would go there. */
 export const whyNotFree = (marketplace: Marketplace, spot: SpotRecord, slot: Slot, moved?: string | null) => {
   if (!lengthsOf(spot).includes(slot.length)) return 'This spot doesn’t offer visits of that length.';
-  if (!halfHours(OPENS, CLOSES - slot.length).includes(slot.time)) return 'The spot is closed at that time.';
 
   const now = marketplace.now();
   const start = startOfSlot(spot, slot);
   const visit = marketplace.reservations.find(({ id }) => id === moved);
+  const keepsStart = visit?.date === start.toISOString();
+  // A visit at night can be made longer all the same.
+  if (!isOpen(slot) && !(keepsStart && !isOpen({ ...slot, length: visit.length }))) {
+    return 'The spot is closed at that time.';
+  }
   // A visit that keeps its start may change at short notice, and while it is under way.
-  if (visit?.date !== start.toISOString()) {
+  if (!keepsStart) {
     if (start.getTime() < now.getTime() + spot.reservationDelayTime * HOUR) {
       return 'The host needs more notice for a visit at that time.';
     }

@@ -1,4 +1,4 @@
-/** A guest's membership. What it costs and grants follows from its plan. */
+/** A guest's membership. */
 export interface MembershipRecord {
   id: string;
   userId: string;
@@ -9,9 +9,22 @@ export interface MembershipRecord {
   period: string;
   /** It began with the free trial. */
   hadTrial: boolean;
-  /** The end of the trial or of the time that is paid for. */
+  /** The trial, or the month or year that is paid for. */
+  startsAt: string;
   endsAt: string;
+  /** Of that time: the price paid, and the credits that each month of it brought. */
+  paid: { price: number; credits: number };
+  /** All that it cost so far. */
+  charges: { date: string; amount: number }[];
+  credits: CreditsRecord[];
   cancellation: CancellationRecord | null;
+}
+
+/** Credits that came together and run out together. */
+export interface CreditsRecord {
+  amount: number;
+  createdAt: string;
+  expiresAt: string;
 }
 
 export interface CancellationRecord {

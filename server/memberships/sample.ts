@@ -1,49 +1,40 @@
 import type { Marketplace } from '../marketplace';
+import { membershipsOf, newMembership } from './billing';
 import type { MembershipRecord } from './records';
 
-/** The guest account has none, so that the offer and the free trial can be walked. */
-export const sampleMemberships = ({ memberships, daysFromNow }: Marketplace) => {
-  const membership = (
-    record: Pick<MembershipRecord, 'id' | 'userId' | 'roamcardType'> & Partial<MembershipRecord>,
-  ): MembershipRecord => ({
-    active: true,
-    status: 'ACTIVE',
-    period: 'MONTHLY',
-    hadTrial: true,
-    endsAt: daysFromNow(17),
-    cancellation: null,
-    ...record,
-  });
+type Outline = Pick<MembershipRecord, 'userId' | 'roamcardType'> & {
+  beganDaysAgo: number;
+  period?: string;
+  /** What happened to it since it began. */
+  since?: Partial<MembershipRecord>;
+};
 
-  memberships.push(
-    membership({
-      id: '1',
-      userId: '11',
-      roamcardType: 'bronze_new',
-      period: 'YEARLY',
-      endsAt: daysFromNow(190),
-    }),
-    membership({
-      id: '2',
-      userId: '12',
-      roamcardType: 'silver_new',
-      status: 'FREE_TRIAL',
-      endsAt: daysFromNow(4),
-    }),
-    membership({
-      id: '3',
-      userId: '13',
-      roamcardType: 'bronze_new',
-      active: false,
-      status: 'CANCELED',
-      endsAt: daysFromNow(-40),
+/** The guest account has none, so that the offer and the free trial can be walked. */
+const MEMBERSHIPS: Outline[] = [
+  { userId: '11', roamcardType: 'bronze_new', period: 'YEARLY', beganDaysAgo: 170 },
+  { userId: '12', roamcardType: 'silver_new', beganDaysAgo: 3 },
+  {
+    userId: '13',
+    roamcardType: 'bronze_new',
+    beganDaysAgo: 70,
+    since: {
+      status: 'ABOUT_TO_CANCEL',
       cancellation: {
         reason: 'We moved to a farm.',
         reasonPredefined: 'LIVE_CHANGE',
         duringTrial: false,
         satisfaction: 'SATISFIED',
       },
-    }),
-    membership({ id: '4', userId: '14', roamcardType: 'essential', hadTrial: false }),
-  );
+    },
+  },
+  { userId: '14', roamcardType: 'essential', beganDaysAgo: 40 },
+];
+
+export const sampleMemberships = (marketplace: Marketplace) => {
+  const { memberships, daysFromNow } = marketplace;
+  for (const { beganDaysAgo, since, period = 'MONTHLY', ...outline } of MEMBERSHIPS) {
+    const known = { ...outline, id: String(memberships.length + 1), period, hadTrial: true };
+    memberships.push({ ...newMembership(marketplace, known, daysFromNow(-beganDaysAgo)), ...since });
+    membershipsOf(marketplace, known.userId);
+  }
 };

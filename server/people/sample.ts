@@ -1,7 +1,7 @@
 import type { Marketplace } from '../marketplace';
 import { newPerson } from './newPerson';
 import { portrait } from './portrait';
-import type { PersonRecord } from './records';
+import type { CardRecord, PersonRecord } from './records';
 
 export const GUEST_ID = '1';
 export const HOST_ID = '2';
@@ -18,18 +18,6 @@ const PEOPLE: Record<number, Outline> = {
     firstname: 'Gina',
     lastname: 'Park',
     about: 'Two rescues, one tired human. We like open fields and muddy paws.',
-    cards: [
-      {
-        id: 'pm_sample_visa',
-        brand: 'visa',
-        last4: '4242',
-        expMonth: 8,
-        expYear: 2031,
-        name: 'Gina Park',
-        type: 'card',
-        default: true,
-      },
-    ],
   },
   2: {
     email: 'host@fennock.example',
@@ -77,6 +65,17 @@ const PEOPLE: Record<number, Outline> = {
   17: { firstname: 'Iris', lastname: 'Moreau', about: 'A poodle who swims.', latitude: 47.56 },
 };
 
+const visaOf = ({ firstname, lastname }: Outline): CardRecord => ({
+  id: 'pm_sample_visa',
+  brand: 'visa',
+  last4: '4242',
+  expMonth: 8,
+  expYear: 2031,
+  name: `${firstname} ${lastname}`,
+  type: 'card',
+  default: true,
+});
+
 const isHost = (number: number) => number >= 2 && number <= 9;
 
 export const samplePeople = ({ people, probabilities, daysFromNow }: Marketplace) => {
@@ -102,7 +101,8 @@ export const samplePeople = ({ people, probabilities, daysFromNow }: Marketplace
       stripeVerified: host,
       payoutEnabled: host,
       payoutAccountId: host ? `acct_sample_${number}` : null,
-      // Its cards and lists change, each marketplace's for itself.
+      cards: host ? [] : [visaOf(outline)],
+      // Its lists change, each marketplace's for itself.
       ...structuredClone(outline),
     });
   };

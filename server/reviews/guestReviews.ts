@@ -1,3 +1,4 @@
+import { arranged, type ListItem } from '../arranged';
 import { ownReservation } from '../bookings/access';
 import { endOf, stateOf } from '../bookings/states';
 import { RefusedError } from '../refusal';
@@ -7,11 +8,6 @@ import { newReview } from './newReview';
 import type { ReviewAnswers, ReviewRecord } from './records';
 
 const REVIEW_WINDOW = 20 * DAY;
-
-interface PhotoInput {
-  id?: string | null;
-  _destroy?: boolean | null;
-}
 
 /** The viewer's review of a visit that they booked. */
 const ownReview = (context: Context, reservationId: string) => {
@@ -60,14 +56,11 @@ export const updateReviewByGuest = (
     reservationId,
     photos,
     ...answers
-  }: ReviewAnswers & { reservationId: string; photos?: PhotoInput[] | null },
+  }: ReviewAnswers & { reservationId: string; photos?: ListItem[] | null },
   context: Context,
 ) => {
   const review = startedReview(context, reservationId);
-  const kept = photos?.flatMap(({ id, _destroy }) =>
-    _destroy ? [] : review.photos.filter((photo) => photo.id === id),
-  );
-  return Object.assign(review, answers, kept && { photos: kept });
+  return Object.assign(review, answers, photos && { photos: arranged(review.photos, photos) });
 };
 
 export const submitReviewByGuest = (

@@ -16,19 +16,33 @@ interface Search {
   marketplace: Marketplace;
   /** The point that distances count from. */
   from?: Coordinates;
+  /** The times are those of the whole visit, not parts of the day in which it may begin. */
+  exactTimes?: boolean;
 }
 
-/** Whether a visit is free that starts on one of the days (by default within a week) and in one of the parts. */
-const isFree = (spot: SpotRecord, { availableDates, availableTimes }: Times, marketplace: Marketplace) => {
-  const today = Date.parse(clockOf(spot, marketplace.now()).date);
-  const dates =
-    availableDates?.map(checkedDay) ??
-    Array.from({ length: 7 }, (_, day) => dayOf(new Date(today + day * DAY)));
+/** The visits of a day that suit a guest. */
+const wantedVisits = (spot: SpotRecord, times: Times['availableTimes'], exactTimes = false) => {
   const length = Math.max(1, spot.minimumLength);
-  const times = halfHours(OPENS, CLOSES - length).filter(
-    (time) => !availableTimes || availableTimes.some(([from = 0, to = 24]) => time >= from && time < to),
-  );
-  return dates.some((date) => times.some((time) => !whyNotFree(marketplace, spot, { date, time, length })));
+  if (times?.length && exactTimes) {
+    return times.map(([from = 0, to = from]) => ({ time: from, length: to - from || length }));
+  }
+  return halfHours(OPENS, CLOSES - length)
+    .filter((time) => !times?.length || times.some(([from = 0, to = 24]) => time >= from && time < to))
+    .map((time) => ({ time, length }));
+};
+
+/** Whether such a visit is free on one of the days, by default within a week. */
+const isFree = (
+  spot: SpotRecord,
+  { availableDates, availableTimes }: Times,
+  { marketplace, exactTimes }: Search,
+) => {
+  const today = Date.parse(clockOf(spot, marketplace.now()).date);
+  const dates = availableDates?.length
+    ? availableDates.map(checkedDay)
+    : Array.from({ length: 7 }, (_, day) => dayOf(new Date(today + day * DAY)));
+  const visits = wantedVisits(spot, availableTimes, exactTimes);
+  return dates.some((date) => visits.some((visit) => !whyNotFree(marketplace, spot, { date, ...visit })));
 };
 
 const FENCE_HEIGHTS = ['FT_3', 'FT_4', 'FT_5', 'FT_6_PLUS'];
@@ -84,7 +98,7 @@ export const matches = (spot: SpotRecord, filters: Filters | null | undefined, s
     Object.entries(others).every(
       ([name, wanted]) => !wanted || TESTS[name as keyof typeof TESTS](spot, wanted as never, search),
     ) &&
-    (!(availableDates ?? availableTimes) ||
-      isFree(spot, { availableDates, availableTimes }, search.marketplace))
+    (!(availableDates?.length || availableTimes?.length) ||
+      isFree(spot, { availableDates, availableTimes }, search))
   );
 };

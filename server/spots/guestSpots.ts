@@ -9,7 +9,7 @@ import type { SpotRecord } from './records';
 import { isNew, standingOf } from './standing';
 
 /** How many spots a row of the home screen holds. */
-const ROW = 8;
+const ROW = 10;
 
 const favoritesOf = ({ favoriteSpotIds }: PersonRecord, { marketplace }: Context) =>
   favoriteSpotIds.map((id) => find(marketplace.spots, id, 'Spot'));
@@ -18,7 +18,7 @@ export const favoriteSpots = (_: unknown, { filters }: { filters?: Filters | nul
   const { marketplace } = context;
   const from = viewersPosition(context);
   return favoritesOf(signedIn(context), context).filter((spot) =>
-    matches(spot, filters, { marketplace, from }),
+    matches(spot, filters, { marketplace, from, exactTimes: true }),
   );
 };
 

@@ -2,8 +2,10 @@ import { graphqlClient } from '../../src/data/client/graphqlClient';
 import { GET_SPOT } from '../../src/data/operations/spots';
 import { graphql, type VariablesOf } from '../../src/data/schema/graphql';
 import { openMarketplace } from '../../tests/marketplace';
+import { reserve } from '../bookings/reserve';
 import { Marketplace } from '../marketplace';
 import { find } from '../refusal';
+import { favoriteSpots } from './guestSpots';
 import { updateSpot } from './updateSpot';
 
 const SEARCH = graphql(`
@@ -74,6 +76,23 @@ test('a day without a free hour takes a spot out of the search for it', async ()
     recurrentType: 'DAILY',
   });
   expect((await search({ filters })).ids).toEqual([]);
+});
+
+test.each<[string, string[], number[][], boolean]>([
+  ['any time', [], [], true],
+  ['any time of a day', ['2027-03-12'], [], true],
+  ['a start without a length', ['2027-03-12'], [[9.5, 9.5]], true],
+  ['a visit before the next guest', ['2027-03-12'], [[9.5, 11]], true],
+  ['a visit that runs into the next guest', ['2027-03-12'], [[9.5, 12]], false],
+])('favourites can be filtered by %s', (_, availableDates, availableTimes, isFound) => {
+  const marketplace = new Marketplace(() => new Date('2027-03-10T20:00:00Z'));
+  const viewer = find(marketplace.people, '1');
+  const context = { marketplace, viewer };
+  viewer.favoriteSpotIds = ['101'];
+  marketplace.reservations.length = 0;
+  reserve(null, { spotId: '101', date: '2027-03-12', time: 12, length: 1 }, context);
+  const found = favoriteSpots(null, { filters: { availableDates, availableTimes } }, context);
+  expect(found.map(({ id }) => id)).toEqual(isFound ? ['101'] : []);
 });
 
 test('every published spot has a page; the way in is for guests with a visit', async () => {

@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { throwError } from 'rxjs';
+import { find } from '../../../server/refusal';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { graphqlClient } from '../client/graphqlClient';
 import { useGetReservation, useGetVisits } from './guestReservations';
@@ -19,14 +20,14 @@ test('the list of visits grows page by page and keeps what it has for each statu
   const count = () => result.current.visits?.length;
   await waitFor(() => expect(count()).toBe(10));
   await act(() => result.current.loadNextPage?.());
-  await waitFor(() => expect(new Set(result.current.visits?.map(({ id }) => id)).size).toBe(17));
+  await waitFor(() => expect(new Set(result.current.visits?.map(({ id }) => id)).size).toBe(18));
   expect(result.current.loadNextPage).toBeUndefined();
 
   rerender({ status: ['upcoming'] });
   await waitFor(() => expect(count()).toBe(4));
 
   rerender({ status: ['past'] });
-  expect(count()).toBe(17);
+  expect(count()).toBe(18);
   await waitFor(() => expect(result.current.loadNextPage).toBeDefined());
   expect(requests).toHaveLength(4);
 });
@@ -57,6 +58,8 @@ test.each([
   ['is done also when the visits can’t be read again', true, 4],
 ])('accepting an invitation %s', async (_, isListDown, count) => {
   const { marketplace } = await openMarketplace(GUEST);
+  const visit = find(marketplace.reservations, '211');
+  visit.invitedIds.push('1');
   const { result } = renderHook(
     () => ({ ...useGetVisits({ ...PAGE, status: ['upcoming'] }), ...useAcceptInvite() }),
     { wrapper: WithClient },
@@ -73,6 +76,6 @@ test.each([
 
   const answer = await act(() => result.current.acceptInvite({ variables: { id: '211' } }));
   expect(answer.data?.acceptInvite?.guests).toHaveLength(2);
-  expect(marketplace.reservations.find(({ id }) => id === '211')?.guestIds).toEqual(['1']);
+  expect(visit.guestIds).toEqual(['1']);
   expect(result.current.visits).toHaveLength(count);
 });

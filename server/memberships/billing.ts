@@ -1,0 +1,140 @@
+import {
+  allAnnualRoamcardes,
+  allCreditOnlyAnnualRoamcardes,
+  allCreditOnlyMonthlyRoamcardes,
+  allMonthlyRoamcardes,
+} from '../../src/data/rules/membershipPlans';
+import { payingCard } from '../bookings/cards';
+import type { Marketplace } from '../marketplace';
+import { find, RefusedError } from '../refusal';
+import { DAY } from '../time';
+import type { MembershipRecord } from './records';
+
+type Plan = Pick<MembershipRecord, 'roamcardType' | 'period'>;
+
+const TRIAL = 7 * DAY;
+const TRIAL_CREDITS = 10;
+const MORE_TRIAL_CREDITS = 40;
+/** Credits of a month may also be used in the two after it. */
+const MONTHS_OF_USE = 3;
+
+export const baseType = ({ roamcardType }: Plan) => roamcardType.split('_')[0];
+
+const isYearly = ({ period }: Plan) => period === 'YEARLY';
+const monthsOf = (plan: Plan) => (isYearly(plan) ? 12 : 1);
+
+/** What a plan costs at once, for a month or a year, and the credits that each month of it brings. */
+export const termsOf = (plan: Plan) => {
+  const [monthly, annual] = plan.roamcardType.includes('disc')
+    ? [allCreditOnlyMonthlyRoamcardes, allCreditOnlyAnnualRoamcardes]
+    : [allMonthlyRoamcardes, allAnnualRoamcardes];
+  const found = (isYearly(plan) ? annual : monthly).find(({ type }) => type === baseType(plan));
+  return { price: found?.annualPrice ?? found?.price ?? 0, credits: found?.nonMonetaryCredits ?? 0 };
+};
+
+const firstOfMonth = (from: string, monthsLater: number) => {
+  const date = new Date(from);
+  return new Date(Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + monthsLater)).toISOString();
+};
+
+// These give the membership as it becomes. When the card is refused, it stays what it was.
+
+/** Charges what the plan costs more than was paid for the present time, and adds the credits that it brings more. */
+export const paidUp = (
+  marketplace: Marketplace,
+  membership: MembershipRecord,
+  date: string,
+): MembershipRecord => {
+  const { startsAt, paid, charges, credits } = membership;
+  const terms = termsOf(membership);
+  const due = Math.max(0, terms.price - paid.price);
+  const more = Math.max(0, terms.credits - paid.credits);
+  if (due) payingCard(find(marketplace.people, membership.userId));
+  const granted = Array.from({ length: monthsOf(membership) }, (_, month) => ({
+    amount: more,
+    createdAt: date,
+    expiresAt: firstOfMonth(startsAt, month + MONTHS_OF_USE),
+  }));
+  return {
+    ...membership,
+    paid: { price: paid.price + due, credits: paid.credits + more },
+    charges: due ? [...charges, { date, amount: due }] : charges,
+    credits: more ? [...credits, ...granted] : credits,
+  };
+};
+
+/** Paid from that day on; the next charges come on the first day of a month. */
+export const paidFrom = (marketplace: Marketplace, membership: MembershipRecord, date: string) =>
+  paidUp(
+    marketplace,
+    {
+      ...membership,
+      active: true,
+      status: 'ACTIVE',
+      startsAt: date,
+      endsAt: firstOfMonth(date, monthsOf(membership)),
+      paid: { price: 0, credits: 0 },
+    },
+    date,
+  );
+
+/** Without the credits that are left. */
+export const withoutCredits = (membership: MembershipRecord, date: string): MembershipRecord => ({
+  ...membership,
+  credits: membership.credits.map((credits) => ({
+    ...credits,
+    expiresAt: credits.expiresAt < date ? credits.expiresAt : date,
+  })),
+});
+
+export const ended = (membership: MembershipRecord, date: string, status = 'CANCELED'): MembershipRecord => ({
+  ...withoutCredits(membership, date),
+  active: false,
+  status,
+  endsAt: date,
+});
+
+export const newMembership = (
+  marketplace: Marketplace,
+  known: Pick<MembershipRecord, 'id' | 'userId' | 'roamcardType' | 'period' | 'hadTrial'>,
+  date: string,
+): MembershipRecord => {
+  const { testGroups } = find(marketplace.people, known.userId);
+  const membership: MembershipRecord = {
+    ...known,
+    active: true,
+    status: 'FREE_TRIAL',
+    startsAt: date,
+    endsAt: new Date(Date.parse(date) + TRIAL).toISOString(),
+    paid: { price: 0, credits: 0 },
+    charges: [],
+    credits: [],
+    cancellation: null,
+  };
+  if (!known.hadTrial) return paidFrom(marketplace, membership, date);
+  const amount = testGroups.appFortyCreditMaxMobile ? MORE_TRIAL_CREDITS : TRIAL_CREDITS;
+  return { ...membership, credits: [{ amount, createdAt: date, expiresAt: membership.endsAt }] };
+};
+
+/** After its time a trial turns paid, a paid membership goes on and a cancelled one ends. */
+const nextOf = (marketplace: Marketplace, membership: MembershipRecord) => {
+  const { status, endsAt } = membership;
+  if (status === 'ABOUT_TO_CANCEL') return ended(membership, endsAt);
+  try {
+    return paidFrom(marketplace, membership, endsAt);
+  } catch (error) {
+    if (error instanceof RefusedError) return ended(membership, endsAt, 'FAILED_INVOICE');
+    throw error;
+  }
+};
+
+/** The person's memberships as they are by now. */
+export const membershipsOf = (marketplace: Marketplace, userId: string) => {
+  const own = marketplace.memberships.filter((membership) => membership.userId === userId);
+  for (const membership of own) {
+    while (membership.active && new Date(membership.endsAt) <= marketplace.now()) {
+      Object.assign(membership, nextOf(marketplace, membership));
+    }
+  }
+  return own;
+};
