@@ -12,7 +12,7 @@ const ROUTES: RouteTable<ModalParams> = {
   ReservationGuest: { screen: notBuiltYet },
   SpotDeactivate: { screen: notBuiltYet },
   SpotEditOptions: { screen: notBuiltYet },
-  Report: { screen: notBuiltYet },
+  Report: { screen: () => require('@/sections/account/report/ReportScreen').ReportScreen },
   ManagePhotos: {
     screen: () => require('@/flows/manage-photos/ManagePhotosModal').ManagePhotosModal,
   },

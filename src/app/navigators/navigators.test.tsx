@@ -82,6 +82,7 @@ const BUILT: Record<string, object> = {
   Payments: {},
   GuestReservationLoader: { reservation: { id: '0' } },
   GuestReservation: { reservation: { id: '0' } },
+  Report: { type: 'spot', spot: { id: '101' } },
   ManagePhotos: { dog: { id: '1' }, onDonePress: () => undefined },
   MembershipAllSubscriptions: {},
   RoamcardStart: {},
@@ -143,7 +144,7 @@ test('a sheet opens a mode by name, and closes', async () => {
   await openMarketplace('guest@fennock.example');
   openApp();
   await shows(...GUEST_HOME);
-  navigate(['Modals', 'Report']);
+  navigate(['Modals', 'Report'], BUILT.Report);
   navigate(['Guest', 'GuestTabs', 'Account']);
   expect(focusedPath()).toEqual(['AppDrawer', 'Guest', 'GuestTabs', 'Account']);
   expect(navigation.getRootState()!.routes).toHaveLength(1);

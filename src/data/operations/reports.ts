@@ -1,3 +1,4 @@
+import { useMutation } from '@apollo/client/react';
 import { graphql } from '../schema/graphql';
 
 /** Reports a spot or a person: `type` is "spot" or "user". */
@@ -6,3 +7,8 @@ export const SEND_SPOT_REPORT = graphql(`
     createReport(id: $id, reason: $reason, type: $type) { id }
   }
 `);
+
+export const useSendReport = () => {
+  const [createReport, { loading, error }] = useMutation(SEND_SPOT_REPORT);
+  return { createReport, loading, error };
+};

@@ -1,0 +1,31 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { cutOff } from '../../../../tests/marketplace';
+import { GUEST, open, openApp, shown } from '../../../../tests/app';
+import { showAlert } from '@/platform/alert';
+
+test('a report needs a reason, outlives a failure, and goes out as typed', async () => {
+  const { requests } = await openApp(GUEST);
+  open('Modals', { screen: 'Report', params: { type: 'spot', spot: { id: '101' } } });
+  const field = await screen.findByLabelText('Reason for reporting');
+  const press = (index: number) =>
+    fireEvent.press(screen.getAllByRole('button', { name: 'Submit report' }).at(index)!);
+
+  fireEvent.changeText(field, '   ');
+  press(0);
+  expect(screen.getByText('This field is required.')).toBeTruthy();
+
+  fireEvent.changeText(field, ' Not as described ');
+  const connect = cutOff('createReport');
+  press(0);
+  press(-1);
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', 'Network request failed'));
+  connect();
+  press(-1);
+  await screen.findByText('Report submitted');
+  expect(requests.filter(({ name }) => name === 'createReport').map(({ variables }) => variables)).toEqual([
+    { id: '101', reason: ' Not as described ', type: 'spot' },
+  ]);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Ok, close' }));
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestTabs', 'Explore', 'ExploreSpots']));
+});

@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { ModalParams } from '@/app/routes';
+import { requestError } from '@/data/client/errors';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { useSendReport } from '@/data/operations/reports';
+import { showAlert } from '@/platform/alert';
+import type { TextInputHandle } from '@/ui/fields/TextInput';
+import { useAfterHide } from '@/ui/sheet/useAfterHide';
+
+/** A report of a spot or a person: its reason, the question before it goes out, and whether it did. */
+export const useReport = (params: ModalParams['Report']) => {
+  const { createReport } = useSendReport();
+  const { busy, run } = useOneAtATime((error) => showAlert('Error', requestError(error).message));
+  const { afterHide, onModalHide } = useAfterHide();
+  const [reason, setReason] = useState('');
+  const [isMissed, setIsMissed] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  const [isSent, setIsSent] = useState(false);
+  const field = useRef<TextInputHandle>(null);
+
+  return {
+    reason,
+    setReason,
+    isMissed,
+    isSent,
+    field,
+    submit: () => {
+      Keyboard.dismiss();
+      if (reason.trim()) return setIsAsking(true);
+      setReason('');
+      setIsMissed(true);
+    },
+    question: {
+      present: isAsking,
+      loading: busy,
+      onModalHide,
+      onClose: () => {
+        afterHide(() => field.current?.focus());
+        setIsAsking(false);
+      },
+      onConfirm: () => {
+        setIsMissed(false);
+        void run(async () => {
+          const { id } = params.type === 'spot' ? params.spot : params.user;
+          await createReport({ variables: { id, reason, type: params.type } });
+          setIsSent(true);
+          setIsAsking(false);
+        });
+      },
+    },
+  };
+};
