@@ -106,6 +106,8 @@ export type ModalParams = {
     setSearchFilter: Dispatch<SetStateAction<SearchFilter>>;
     sortBy: SortBy;
     setSortBy: (sortBy: SortBy) => void;
+    /** How many spots the search would find with those filters. */
+    countSpots: (searchFilter: SearchFilter) => Promise<number | undefined>;
   }>;
   VisitsFilter: Params<{
     status: readonly string[];

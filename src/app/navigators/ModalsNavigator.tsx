@@ -5,7 +5,9 @@ import { type RouteTable, Stack } from './Stack';
 
 const ROUTES: RouteTable<ModalParams> = {
   AvailabilityForm: { screen: notBuiltYet },
-  SearchFilter: { screen: notBuiltYet },
+  SearchFilter: {
+    screen: () => require('@/sections/search/filters/sheet/SearchFiltersScreen').SearchFiltersScreen,
+  },
   VisitsFilter: { screen: notBuiltYet },
   VisitsDateRange: { screen: notBuiltYet },
   GuestReviewComment: { screen: notBuiltYet },

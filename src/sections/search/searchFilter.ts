@@ -12,19 +12,21 @@ export const DAY_PARTS: DayPart[] = [
   [17, 24],
 ];
 
-type Distraction =
-  | 'dogsPresent'
-  | 'domesticAnimalsPresent'
-  | 'peoplePresent'
-  | 'dogsSaw'
-  | 'dogsHeard'
-  | 'domesticAnimalsSaw'
-  | 'domesticAnimalsHeard'
-  | 'peopleSaw'
-  | 'peopleHeard';
+/** What may be seen or heard from a spot, each with a filter for less of it. */
+export const distractionTypes = [
+  'dogsPresent',
+  'peoplePresent',
+  'domesticAnimalsPresent',
+  'dogsSaw',
+  'dogsHeard',
+  'domesticAnimalsSaw',
+  'domesticAnimalsHeard',
+  'peopleSaw',
+  'peopleHeard',
+] as const;
 
 /** What a guest searches for. A filter that is off has no key, except that `openNow` may be false. */
-export interface SearchFilter extends Partial<Record<Distraction, PresenceState>> {
+export interface SearchFilter extends Partial<Record<(typeof distractionTypes)[number], PresenceState>> {
   enclosureType?: Enclosure;
   /** The least height of the fence, only beside `enclosureType`. */
   fenceHeight?: FenceHeight;
@@ -52,20 +54,7 @@ export interface SearchFilter extends Partial<Record<Distraction, PresenceState>
   maximumPrice?: number;
 }
 
-// What the chips of the filter sheet stand for, by the control that they belong to.
-export const standartFilterTypes = ['fence', 'distance', 'size', 'reviewRating', 'advanceNotice'];
-export const distractionTypes = [
-  'dogs',
-  'animals',
-  'people',
-  'dogsSaw',
-  'dogsHeard',
-  'domesticAnimalsSaw',
-  'domesticAnimalsHeard',
-  'peopleSaw',
-  'peopleHeard',
-];
-export const spotTypes = ['topSpots', 'newSpots', 'cleanerSpots', 'roamcardDiscount'];
+export const spotTypes = ['topSpots', 'newSpots', 'cleanerSpots', 'roamcardDiscount'] as const;
 export const amenityTypes = [
   'AllWaterParks',
   'Beach',
@@ -111,6 +100,9 @@ export const withoutFilters = ({ ...filter }: SearchFilter, ...keys: (keyof Sear
   for (const key of keys) delete filter[key];
   return filter;
 };
+
+export const pickFilters = (filter: SearchFilter, keys: readonly (keyof SearchFilter)[]): SearchFilter =>
+  Object.fromEntries(keys.flatMap((key) => (key in filter ? [[key, filter[key]]] : [])));
 
 /** Nothing instead of an empty list, which the record doesn't hold. */
 export const toggleAmenities = (amenities: string[] = [], amenity: string) => {

@@ -91,14 +91,17 @@ export const getActiveFilters = (filter: SearchFilter): ActiveFilter[] => {
     .map(([type, label = '', value]) => ({ type, label, value, selected: true }));
 };
 
-const KEYS_OF_CHIPS: Record<string, string[] | undefined> = {
+const KEYS_OF_CHIPS: Record<string, (keyof SearchFilter)[] | undefined> = {
   fenceHeight: ['enclosureType', 'fenceHeight'],
   price: ['minimumPrice', 'maximumPrice'],
 };
 
+/** Where the record has the filter of a chip, unless it is an amenity's. */
+export const keysOfChip = (type: string) => KEYS_OF_CHIPS[type] ?? [type as keyof SearchFilter];
+
 /** The record without the filters of these chips. Amenities that have no chip leave it too. */
 export const withoutActiveFilters = (filter: SearchFilter, chips: readonly string[]): SearchFilter => {
-  const removed = ['amenities', ...chips.flatMap((chip) => KEYS_OF_CHIPS[chip] ?? chip)];
+  const removed: string[] = ['amenities', ...chips.flatMap(keysOfChip)];
   const amenities = Object.keys(AMENITIES).filter(
     (name) => filter.amenities?.includes(name) && !chips.includes(name),
   );

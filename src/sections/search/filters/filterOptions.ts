@@ -9,7 +9,6 @@ interface FilterOption {
 interface FilterChoice {
   title: string;
   list: readonly FilterOption[];
-  defaultValue: FilterOption['value'];
 }
 
 export const CONFIG: Record<string, FilterChoice> = {
@@ -22,7 +21,6 @@ export const CONFIG: Record<string, FilterChoice> = {
       { value: FenceHeight.Ft_5, label: '5+ ft' },
       { value: FenceHeight.Ft_6Plus, label: '6+ ft' },
     ],
-    defaultValue: 0,
   },
   size: {
     title: 'Size',
@@ -34,7 +32,6 @@ export const CONFIG: Record<string, FilterChoice> = {
       { value: 5, label: '5+ acres' },
       { value: 10, label: '10+ acres' },
     ],
-    defaultValue: 0.5,
   },
   distance: {
     title: 'Distance',
@@ -46,7 +43,6 @@ export const CONFIG: Record<string, FilterChoice> = {
       { value: 20, label: 'Less than 20 mi' },
       { value: 50, label: 'Less than 50 mi' },
     ],
-    defaultValue: 20,
   },
   availability: {
     title: 'Availability',
@@ -56,7 +52,6 @@ export const CONFIG: Record<string, FilterChoice> = {
       { value: Availability.Tomorrow, label: 'Tomorrow' },
       { value: Availability.Thisweekend, label: 'This weekend' },
     ],
-    defaultValue: 'Anytime',
   },
   sortBy: {
     title: 'Sort spots by',
@@ -64,7 +59,6 @@ export const CONFIG: Record<string, FilterChoice> = {
       { value: SortBy.Relevance, label: 'Relevance' },
       { value: SortBy.Distance, label: 'Distance' },
     ],
-    defaultValue: SortBy.Relevance,
   },
   reviewRating: {
     title: 'Review rating',
@@ -74,7 +68,6 @@ export const CONFIG: Record<string, FilterChoice> = {
       { value: 4.5, label: '4.5+' },
       { value: 4.8, label: '4.8+' },
     ],
-    defaultValue: 0,
   },
   advanceNotice: {
     title: 'Advance notice required',
@@ -83,25 +76,13 @@ export const CONFIG: Record<string, FilterChoice> = {
       { value: 2, label: '2 hours or less' },
       { value: 0, label: 'None' },
     ],
-    defaultValue: 0,
   },
-};
-
-/** What "Reset all" of the filter sheet goes back to. */
-export const SEARCH_FILTER_INITIAL = {
-  standard: { fence: undefined, size: undefined, distance: undefined },
-  audible: { dogs: false, people: false, animals: false },
-  spotsType: { topSpots: false, newSpots: false, cleanerSpots: false },
 };
 
 export const getModalTitle = (filter: string) => CONFIG[filter]?.title ?? '';
 export const getListOptions = (filter: string) => CONFIG[filter]?.list ?? [];
-export const getDefaultValue = (filter: string) => CONFIG[filter]?.defaultValue;
 
 export const getLabel = (filter: string, value: FilterOption['value'] | undefined) =>
   getListOptions(filter).find((option) => option.value === value)?.label;
 
 export const formatAmenities = (amenities?: readonly string[] | null) => new Set(amenities);
-
-export const formatSpotTypes = (flags: Record<string, boolean | null | undefined>) =>
-  new Set(Object.keys(flags).filter((name) => flags[name]));

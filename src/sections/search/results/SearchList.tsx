@@ -6,6 +6,7 @@ import { Loader } from '@/ui/feedback/Loader';
 import { Divider } from '@/ui/fields/Divider';
 import { RegularP } from '@/ui/text/variants';
 import type { FoundSpot } from '../documents';
+import { countTitle } from '../countTitle';
 import { SearchFailure } from './SearchFailure';
 import { SearchListItem } from './SearchListItem';
 import type { SearchVariables, UserPosition } from './searchRequest';
@@ -22,8 +23,6 @@ interface SearchListProps {
 }
 
 const keyOf = ({ id }: FoundSpot) => id;
-
-const countTitle = (count = 0) => `${count || 'No'} ${count === 1 ? 'spot' : 'spots'} found`;
 
 /** The results as cards, further pages as the guest scrolls. */
 export const SearchList = ({ request, results, userPosition, openDetailPage, end }: SearchListProps) => {

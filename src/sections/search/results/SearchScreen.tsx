@@ -17,7 +17,7 @@ const Search = ({ navigation, route }: GuestScreenProps<'Search'>) => {
   const { searchFilter, setSearchFilter } = useSearchFilter(route.params);
   const [sortBy, setSortBy] = useState<SortBy>(SortBy.Relevance);
   const { setupCurrentPosition, ...place } = useSearchRegion(route.params);
-  const { updateBoundaries, currentPosition } = place;
+  const { updateBoundaries } = place;
   const quickFilters = useQuickFilters(setSearchFilter);
   const activeFilters = useActiveFilters(searchFilter, setSearchFilter);
   const pages = useSearchPages(navigation, {
@@ -25,7 +25,7 @@ const Search = ({ navigation, route }: GuestScreenProps<'Search'>) => {
     setSearchFilter,
     sortBy,
     setSortBy,
-    currentPosition,
+    ...place,
   });
   const { openFiltersScreen, openAlertPage } = pages;
 

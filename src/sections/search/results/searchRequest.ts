@@ -13,7 +13,7 @@ export interface UserPosition {
   longitude: number | null;
 }
 
-interface Search {
+export interface Search {
   searchFilter: SearchFilter;
   boundaries: Boundaries;
   userPosition: UserPosition;

@@ -1,4 +1,4 @@
-import { type Dispatch, type SetStateAction, useCallback } from 'react';
+import { type Dispatch, type SetStateAction, useCallback, useEffect, useRef } from 'react';
 import type { GuestScreenProps } from '@/app/routes';
 import { currentGuest } from '@/data/operations/currentGuest';
 import type { MapRegion } from '@/data/rules/mapRegion';
@@ -10,6 +10,9 @@ import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
 import { signInFirst } from '@/flows/sign-in/signInFirst';
 import type { FoundSpot } from '../documents';
 import type { SearchFilter } from '../searchFilter';
+import { countSpots } from './countSpots';
+import type { SearchRegion } from './mapRegions';
+import type { UserPosition } from './searchRequest';
 
 interface Search {
   searchFilter: SearchFilter;
@@ -17,13 +20,29 @@ interface Search {
   sortBy: SortBy;
   setSortBy: (sortBy: SortBy) => void;
   currentPosition: MapRegion;
+  region: SearchRegion;
+  userPosition: UserPosition;
 }
 
 /** The screens that open from the search. */
 export const useSearchPages = (
   navigation: GuestScreenProps<'Search'>['navigation'],
-  { searchFilter, setSearchFilter, sortBy, setSortBy, currentPosition }: Search,
+  {
+    searchFilter,
+    setSearchFilter,
+    sortBy,
+    setSortBy,
+    currentPosition,
+    region: { boundaries },
+    userPosition,
+  }: Search,
 ) => {
+  // The search may still find out where the guest is while the filter sheet is open.
+  const place = useRef({ boundaries, userPosition });
+  useEffect(() => {
+    place.current = { boundaries, userPosition };
+  }, [boundaries, userPosition]);
+
   const openDetailPage = useCallback(
     (spot: FoundSpot, imageIndex = 0) => {
       if (!imageIndex) {
@@ -46,7 +65,13 @@ export const useSearchPages = (
     () =>
       navigation.navigate('Modals', {
         screen: 'SearchFilter',
-        params: { searchFilter, setSearchFilter, sortBy, setSortBy },
+        params: {
+          searchFilter,
+          setSearchFilter,
+          sortBy,
+          setSortBy,
+          countSpots: (filter) => countSpots({ ...place.current, searchFilter: filter, sortBy }),
+        },
       }),
     [navigation, searchFilter, setSearchFilter, sortBy, setSortBy],
   );

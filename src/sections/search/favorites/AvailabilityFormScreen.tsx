@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { AvailableTime, GuestScreenProps, ModalParams } from '@/app/routes';
+import { BasicScreenModal, ScreenModalBody, ScreenModalFooter } from '@/flows/modal-screens/BasicScreenModal';
+import { FooterButton } from '@/ui/buttons/FooterButton';
+import { DateTimeForm } from '@/ui/calendars/DateTimeForm';
+import { visitOptions } from './visitOptions';
+
+/** When the spots of a list should be free. A time or a length stays chosen when another day doesn't offer it. */
+export const AvailabilityFormScreen = ({
+  navigation,
+  route: {
+    params: { filter, setFilter },
+  },
+}: GuestScreenProps<'AvailabilityForm', ModalParams>) => {
+  const { bottom } = useSafeAreaInsets();
+  const [choice, setChoice] = useState(filter);
+  const { times, lengths } = visitOptions(choice);
+
+  const change = (changed: Partial<AvailableTime>) => setChoice((current) => ({ ...current, ...changed }));
+  const leaveWith = (chosen: Partial<AvailableTime>) => {
+    navigation.goBack();
+    setFilter(chosen);
+  };
+
+  return (
+    <BasicScreenModal title="Availability">
+      <ScreenModalBody>
+        <DateTimeForm
+          startDate={choice.startDate}
+          setDate={(startDate) => change({ startDate })}
+          timeOptions={times}
+          startTime={choice.startTime}
+          setStartTime={(startTime) => change({ startTime: startTime ?? undefined })}
+          lengthOptions={lengths}
+          lengthVisiting={choice.length}
+          setLengthVisiting={(length) => change({ length: length ?? undefined })}
+        />
+      </ScreenModalBody>
+      <ScreenModalFooter>
+        <FooterButton
+          title="Search"
+          disabled={!choice.startDate}
+          onPress={() => leaveWith(choice)}
+          cancelTitle="Clear"
+          onCancelPress={() => leaveWith({})}
+          style={{ paddingBottom: Math.max(bottom, 16) }}
+        />
+      </ScreenModalFooter>
+    </BasicScreenModal>
+  );
+};

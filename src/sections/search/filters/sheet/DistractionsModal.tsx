@@ -1,0 +1,19 @@
+import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { BoldItalicP, RegularP } from '@/ui/text/variants';
+
+interface DistractionsModalProps {
+  title: string;
+  present: boolean;
+  onClose: () => void;
+}
+
+export const DistractionsModal = ({ title, present, onClose }: DistractionsModalProps) => (
+  <CommonModal title={title} present={present} onClose={onClose}>
+    <ModalBody>
+      <RegularP margin={{ bottom: 40 }}>
+        Only the people and dogs included in your booking can be in the spot during your visit. This section
+        refers to distractions seen/heard <BoldItalicP>from</BoldItalicP> the spot.
+      </RegularP>
+    </ModalBody>
+  </CommonModal>
+);

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import type { SearchFilter } from '../../searchFilter';
+import { closeFilter } from './sheetFilter';
+
+/** Time for the next press before the spots are counted. */
+const PAUSE = 300;
+
+/** How many spots the filters leave. The last count stays until the next one is there; a failed one is undefined. */
+export const useSpotsCount = (
+  filter: SearchFilter,
+  countSpots: (filter: SearchFilter) => Promise<number | undefined>,
+) => {
+  const [counted, setCounted] = useState<{ filter: SearchFilter; count?: number }>();
+
+  useEffect(() => {
+    let isCurrent = true;
+    const tell = (count?: number) => isCurrent && setCounted({ filter, count });
+    const timer = setTimeout(
+      () =>
+        countSpots(closeFilter(filter)).then(tell, () => {
+          tell();
+        }),
+      PAUSE,
+    );
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [filter, countSpots]);
+
+  return { count: counted?.count, counting: counted?.filter !== filter };
+};
