@@ -4,7 +4,9 @@ import type { ModalParams } from '../routes';
 import { type RouteTable, Stack } from './Stack';
 
 const ROUTES: RouteTable<ModalParams> = {
-  AvailabilityForm: { screen: notBuiltYet },
+  AvailabilityForm: {
+    screen: () => require('@/sections/search/favorites/AvailabilityFormScreen').AvailabilityFormScreen,
+  },
   SearchFilter: {
     screen: () => require('@/sections/search/filters/sheet/SearchFiltersScreen').SearchFiltersScreen,
   },

@@ -16,6 +16,7 @@ interface LocationAutocompleteProps {
   setLocation: (place: { latitude?: number; longitude?: number }) => void;
   rightButton?: () => ReactElement;
   placeholder?: string;
+  startText?: string;
 }
 
 const isAndroid = os === 'android';
@@ -27,12 +28,17 @@ export const LocationAutocomplete = ({
   setLocation,
   rightButton,
   placeholder,
+  startText,
 }: LocationAutocompleteProps) => {
   const [focusWithin, focus] = useFocusWithin();
-  const { text, changeText, suggestions, choose } = usePlaceSearch(autocompleteRef, (_, details) => {
-    const location = details?.geometry.location;
-    setLocation({ latitude: location?.lat, longitude: location?.lng });
-  });
+  const { text, changeText, suggestions, choose } = usePlaceSearch(
+    autocompleteRef,
+    (_, details) => {
+      const location = details?.geometry.location;
+      setLocation({ latitude: location?.lat, longitude: location?.lng });
+    },
+    startText,
+  );
 
   const chooseAndLeave = (place: PlaceSuggestion) => {
     Keyboard.dismiss();

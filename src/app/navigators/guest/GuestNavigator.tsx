@@ -17,12 +17,19 @@ import { pageOrSheet } from '../../headers/pageOrSheet';
 import { editDogOptions, guestProfileOptions, myDogsOptions } from '../../headers/screenHeaders';
 import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { GuestParams } from '../../routes';
-import { type RouteTable, Stack } from '../Stack';
+import { type RouteEntry, type RouteTable, Stack } from '../Stack';
 import { useModeScreenOptions } from '../useModeScreenOptions';
 
 const ANYWHERE = {
   searchFilter: {},
   userPosition: { latitude: null, longitude: null, ...DEFAULT_DELTA },
+};
+
+// A link opens it under a name of its own.
+const spotAlerts: RouteEntry<GuestParams['SearchNotification']> = {
+  screen: () => require('@/sections/search/alerts/SearchNotificationScreen').SearchNotificationScreen,
+  options: backHeaderOptions('New spot alerts'),
+  initialParams: ANYWHERE,
 };
 
 const ROUTES: RouteTable<GuestParams> = {
@@ -46,16 +53,8 @@ const ROUTES: RouteTable<GuestParams> = {
     options: { ...minHeaderOptions, cardStyleInterpolator: inPlaceInterpolator },
   },
   ReservationInvitation: { screen: notBuiltYet, options: minHeaderOptions },
-  SearchNotification: {
-    screen: notBuiltYet,
-    options: backHeaderOptions('New spot alerts'),
-    initialParams: ANYWHERE,
-  },
-  SearchNotificationLoader: {
-    screen: notBuiltYet,
-    options: backHeaderOptions('New spot alerts'),
-    initialParams: ANYWHERE,
-  },
+  SearchNotification: spotAlerts,
+  SearchNotificationLoader: spotAlerts,
   SpotCalendar: {
     screen: () => require('@/sections/booking/calendar/SpotCalendarScreen').SpotCalendarScreen,
     options: pageOrSheet(backHeaderOptions('Book your visit')),

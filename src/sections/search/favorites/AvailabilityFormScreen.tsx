@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AvailableTime, GuestScreenProps, ModalParams } from '@/app/routes';
 import { BasicScreenModal, ScreenModalBody, ScreenModalFooter } from '@/flows/modal-screens/BasicScreenModal';
 import { FooterButton } from '@/ui/buttons/FooterButton';
@@ -13,7 +12,6 @@ export const AvailabilityFormScreen = ({
     params: { filter, setFilter },
   },
 }: GuestScreenProps<'AvailabilityForm', ModalParams>) => {
-  const { bottom } = useSafeAreaInsets();
   const [choice, setChoice] = useState(filter);
   const { times, lengths } = visitOptions(choice);
 
@@ -44,7 +42,6 @@ export const AvailabilityFormScreen = ({
           onPress={() => leaveWith(choice)}
           cancelTitle="Clear"
           onCancelPress={() => leaveWith({})}
-          style={{ paddingBottom: Math.max(bottom, 16) }}
         />
       </ScreenModalFooter>
     </BasicScreenModal>

@@ -1,5 +1,6 @@
 import { useMutation } from '@apollo/client/react';
 import { graphqlErrorString } from '@/data/client/errors';
+import { currentGuest } from '@/data/operations/currentGuest';
 import { graphql } from '@/data/schema/graphql';
 
 const UPDATE_SPOT_ALERT = graphql(`
@@ -17,6 +18,17 @@ const UPDATE_SPOT_ALERT = graphql(`
 `);
 
 export const useUpdateSpotAlert = () => {
-  const [updateSpotAlert, { loading, error }] = useMutation(UPDATE_SPOT_ALERT);
+  const [updateSpotAlert, { loading, error }] = useMutation(UPDATE_SPOT_ALERT, {
+    // A guest's first alert is new to the cached guest.
+    update: (cache, { data }) => {
+      const alert = data?.updateSpotAlert;
+      const guest = currentGuest();
+      if (alert && guest)
+        cache.modify({
+          id: cache.identify({ ...guest }),
+          fields: { spotAlert: (_, { toReference }) => toReference({ ...alert }) },
+        });
+    },
+  });
   return { updateSpotAlert, loading, error: graphqlErrorString(error) };
 };

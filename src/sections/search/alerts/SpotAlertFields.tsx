@@ -1,0 +1,96 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ENCLOSURE_TYPE } from '@/data/rules/spotOptions';
+import { SPOT_SIZE_OPTIONS } from '@/data/rules/spotSizes';
+import type { AlertEnclosure } from '@/data/schema/enumerations';
+import { Icons } from '@/icons/Icons';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Row } from '@/ui/layout/Row';
+import { LocationAutocomplete } from '@/ui/maps/LocationAutocomplete';
+import { ColoredSwitch } from '@/ui/marks/ColoredSwitch';
+import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
+import type { useSpotAlertForm } from './useSpotAlertForm';
+
+const RADIUS_OPTIONS = [5, 10, 25, 50, 100].map((value) => ({ value, label: `${value} miles` }));
+const FENCING_OPTIONS = Object.entries(ENCLOSURE_TYPE).map(([value, label]) => ({
+  value: value.toLowerCase() as AlertEnclosure,
+  label,
+}));
+
+/** Where the spots should be, and what they should be like. */
+export const SpotAlertFields = ({ form }: { form: ReturnType<typeof useSpotAlertForm> }) => {
+  const { settings, change } = form;
+  const pinButton = () => (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-label="Current location"
+      hitSlop={10}
+      onPress={() => void form.takeCurrentPlace()}
+    >
+      <Icons.PinIcon />
+    </TouchableOpacity>
+  );
+  return (
+    <>
+      <SemiBoldM2 role="heading">Spot location</SemiBoldM2>
+      <View>
+        <FieldLabel>Spots less than</FieldLabel>
+        <PickerSelect
+          aria-label="Spots less than"
+          items={RADIUS_OPTIONS}
+          value={settings.radius}
+          onChange={(radius) => change({ radius: radius ?? settings.radius })}
+        />
+      </View>
+      <View style={styles.place}>
+        <FieldLabel>From</FieldLabel>
+        <LocationAutocomplete
+          autocompleteRef={form.placeField}
+          startText={form.place}
+          setLocation={form.setLocation}
+          placeholder="Current location"
+          rightButton={pinButton}
+        />
+      </View>
+      <SemiBoldM2 role="heading" margin={{ top: 8 }}>
+        Spot details
+      </SemiBoldM2>
+      <View>
+        <FieldLabel>Minimum spot size</FieldLabel>
+        <PickerSelect
+          aria-label="Minimum spot size"
+          items={SPOT_SIZE_OPTIONS}
+          placeholder="Not selected"
+          value={settings.minimumSize}
+          onChange={(minimumSize) => change({ minimumSize })}
+        />
+      </View>
+      <View>
+        <FieldLabel>Fencing</FieldLabel>
+        <PickerSelect
+          aria-label="Fencing"
+          items={FENCING_OPTIONS}
+          placeholder="Not selected"
+          value={settings.enclosureType}
+          onChange={(enclosureType) => change({ enclosureType })}
+        />
+      </View>
+      <View>
+        <FieldLabel>Audible/visible</FieldLabel>
+        <Row self="stretch" content="space-between">
+          <RegularP flex={1}>It’s ok for spots to have{'\n'}audible/visible dogs during visits</RegularP>
+          <ColoredSwitch
+            aria-label="Audible/visible dogs"
+            value={settings.dogsAllowed}
+            onChange={(dogsAllowed) => change({ dogsAllowed })}
+          />
+        </Row>
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Its suggestions lie over what follows.
+  place: { zIndex: 1 },
+});

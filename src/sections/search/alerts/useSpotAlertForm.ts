@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { GuestParams } from '@/app/routes';
+import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
+import type { CurrentUser } from '@/data/operations/currentUser';
+import { getAddressFromCoords } from '@/data/operations/geocoding';
+import type { AlertEnclosure } from '@/data/schema/enumerations';
+import { showAlert } from '@/platform/alert';
+import type { PlaceField } from '@/ui/maps/usePlaceSearch';
+import { useUpdateSpotAlert } from './documents';
+
+/** Miles. */
+const RADIUS = 50;
+
+const tellFailure = () => showAlert('Error', 'Something went wrong. Please try again later');
+
+/** The guest's one alert as the form changes it. What it doesn't say yet comes from the search that led here. */
+export const useSpotAlertForm = (
+  alert: CurrentUser['spotAlert'] | undefined,
+  { searchFilter = {}, userPosition }: NonNullable<GuestParams['SearchNotification']>,
+  onSaved: () => void,
+) => {
+  const { updateSpotAlert } = useUpdateSpotAlert();
+  const { busy, run } = useOneAtATime(tellFailure);
+  const [settings, setSettings] = useState(() => ({
+    active: alert?.active ?? false,
+    dogsAllowed: alert?.dogsAllowed ?? false,
+    // The server takes whole miles.
+    radius: alert?.radius ?? Math.ceil(searchFilter.distance ?? RADIUS),
+    minimumSize: alert?.minimumSize ?? searchFilter.minimumSize ?? null,
+    enclosureType:
+      alert?.enclosureType ??
+      (searchFilter.enclosureType?.toLowerCase() as AlertEnclosure | undefined) ??
+      null,
+  }));
+  const change = (changes: Partial<typeof settings>) =>
+    setSettings((current) => ({ ...current, ...changes }));
+
+  const placeField = useRef<PlaceField>(null);
+  const typedPlace = () => placeField.current?.getAddressText();
+  /** What the field shows first, also after the alerts were off for a while. */
+  const [place, setPlace] = useState(alert?.from ?? '');
+  /** Where the place lies that was chosen last. */
+  const [point, setPoint] = useState<{ place?: string; latitude?: number; longitude?: number }>({});
+
+  const address = useRef<Promise<string | undefined>>(undefined);
+  const start = useEffectEvent(() => {
+    crashlyticsLog(undefined, { screen: 'NotificationScreen', userSportAlertId: alert?.id });
+    address.current = alert?.from
+      ? Promise.resolve(alert.from)
+      : getAddressFromCoords(userPosition ?? {}).catch(() => {
+          tellFailure();
+          return undefined;
+        });
+  });
+  useEffect(() => start(), []);
+
+  /** Puts the saved place, or the one around the search, into the field. */
+  const takeCurrentPlace = async () => {
+    const current = await address.current;
+    if (!current) return;
+    placeField.current?.handleChangeText(current);
+    const { latitude, longitude } = userPosition ?? {};
+    if (latitude && longitude) setPoint({ place: current, latitude, longitude });
+  };
+
+  const save = () =>
+    run(async () => {
+      const from = settings.active ? typedPlace() : undefined;
+      const { latitude, longitude } = point.place === from ? point : {};
+      const coordinates = from ? { latitude, longitude } : { latitude: null, longitude: null };
+      await updateSpotAlert({ variables: { ...settings, from, ...coordinates } });
+      onSaved();
+      return DONE_FOR_GOOD;
+    });
+
+  return {
+    settings,
+    change,
+    switchAlerts: (active: boolean) => {
+      setPlace(typedPlace() ?? place);
+      change({ active });
+    },
+    placeField,
+    place,
+    setLocation: (location: { latitude?: number; longitude?: number }) =>
+      setPoint({ place: typedPlace(), ...location }),
+    takeCurrentPlace,
+    save,
+    saving: busy,
+  };
+};
