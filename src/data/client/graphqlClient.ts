@@ -1,6 +1,8 @@
 import { ApolloClient } from '@apollo/client';
 import { cache } from './cache';
+import { FastStore } from './fastStore';
 import { httpTransport } from './httpTransport';
+import { STORED_ANSWERS } from './storageKeys';
 import { forgetShownPerson } from './storedSession';
 
 /** The app's one GraphQL client, with its one cache. */
@@ -16,6 +18,7 @@ export const graphqlClient = new ApolloClient({
 // answer, and would not notice when the same person signs in again.
 graphqlClient.onClearStore(async () => {
   forgetShownPerson();
+  STORED_ANSWERS.forEach((key) => FastStore.remove(key));
   graphqlClient.getObservableQueries().forEach((query) => {
     const { fetchPolicy: nextFetchPolicy } = query.options;
     void query.reobserve({ fetchPolicy: 'cache-only', nextFetchPolicy, pollInterval: 0 });

@@ -16,6 +16,11 @@ export const PERSONAL_KEYS = [
   'savedDogsCount',
 ];
 
+/** The last answer to what the home screen asks, in FastStore. */
+export const HOME_PAGE = 'home-page';
+/** Answers kept there go with the store of the client. */
+export const STORED_ANSWERS = [HOME_PAGE] as const;
+
 // What a search leaves to the next one.
 export const SEARCH_FILTERS = 'searchFilters';
 export const SEARCHED_REGION = 'lastLocation';

@@ -1,4 +1,4 @@
-import type { ApolloCache } from '@apollo/client';
+import type { ApolloCache, Reference } from '@apollo/client';
 import { graphqlClient, useQuery } from '../client/graphqlClient';
 import { BASE_SPOT_FRAGMENT } from '../schema/fragments';
 import { graphql, type ResultOf, type VariablesOf } from '../schema/graphql';
@@ -24,26 +24,40 @@ export const REMOVE_FAV_SPOT = graphql(`
   }
 `);
 
+/** With filters the cache may be wrong by now: others book too. */
 export const useGetFavorites = (variables?: VariablesOf<typeof GET_FAV_SPOTS>) => {
-  const { data, loading, error } = useQuery(GET_FAV_SPOTS, { variables });
-  return { spots: data?.favoriteSpots, loading, error };
+  const { data, loading, error, refetch } = useQuery(GET_FAV_SPOTS, {
+    variables,
+    fetchPolicy: variables?.filters ? 'cache-and-network' : 'cache-first',
+    notifyOnNetworkStatusChange: true,
+  });
+  return { spots: data?.favoriteSpots, loading: loading && !data, error, refetch };
 };
 
 /** Spots of which the cache may know more than the id. */
 const spotOf = (id: string) => ({ __typename: 'Spot', id });
 
 /**
- * Puts the server's answer to an addition or a removal, the whole new list, into every cached list of
- * favourites. A filtered list holds them all too until it is fetched again.
+ * Puts the server's answer to an addition or a removal, the whole new list, into every cached list of favourites.
+ * From a filtered one it only takes the spots that are none any more, and adds the new one until the list is fetched
+ * again.
  */
 export const updateFavorites = (
   cache: ApolloCache,
   { data }: { data?: Partial<ResultOf<typeof ADD_FAV_SPOT> & ResultOf<typeof REMOVE_FAV_SPOT>> | null },
+  { variables }: { variables?: { id: string } },
 ) => {
-  const favorites = data?.addSpotToFavorites ?? data?.removeSpotFromFavorites;
+  const favorites = (data?.addSpotToFavorites ?? data?.removeSpotFromFavorites)?.map(({ id }) => id);
   if (!favorites) return;
   cache.modify({
-    fields: { favoriteSpots: (_, { toReference }) => favorites.map(({ id }) => toReference(spotOf(id))) },
+    fields: {
+      favoriteSpots: (listed: unknown, { toReference, readField, storeFieldName }) => {
+        const listedIds = (listed as Reference[]).map((spot) => readField('id', spot));
+        const isShown = (id: string) => id === variables?.id || listedIds.includes(id);
+        const shown = storeFieldName.includes('"filters"') ? favorites.filter(isShown) : favorites;
+        return shown.map((id) => toReference(spotOf(id)));
+      },
+    },
   });
 };
 

@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { READ_AGAIN } from './readAgain';
 
-// The home screen brings them.
-const COMING = ['GetHome', 'reservationsForHome'];
+// The home screen's visits bring it.
+const COMING = ['reservationsForHome'];
 
 test('every name that is read again is a query of the app', () => {
   const sources = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) =>

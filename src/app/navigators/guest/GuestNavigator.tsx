@@ -64,7 +64,7 @@ const ROUTES: RouteTable<GuestParams> = {
     options: backHeaderOptions('Book your visit'),
   },
   FavoritesScreen: {
-    screen: notBuiltYet,
+    screen: () => require('@/sections/search/favorites/FavoritesScreen').FavoritesScreen,
     options: {
       ...defaultScreenOptions,
       header: (props) => <TitleFilterHeader {...props} title="My favorites" />,
