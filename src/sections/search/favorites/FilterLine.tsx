@@ -3,7 +3,7 @@ import type { AvailableTime } from '@/app/routes';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
-import { RegularP } from '@/ui/text/variants';
+import { RegularS1 } from '@/ui/text/variants';
 import { filterText } from './favoritesFilter';
 
 interface FilterLineProps {
@@ -19,9 +19,9 @@ export const FilterLine = ({ filter, onPress }: FilterLineProps) => {
   return (
     <Row self="stretch" onPress={onPress} style={[styles.line, { borderColor }]}>
       <Icons.FunnelOutlineIcon color={iconColor} />
-      <RegularP flex={1} numberOfLines={1} color={color}>
+      <RegularS1 flex={1} numberOfLines={1} color={color}>
         {filterText(filter)}
-      </RegularP>
+      </RegularS1>
       <Icons.ChevronDownIcon color={iconColor} />
     </Row>
   );

@@ -1,0 +1,60 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showAlert } from '@/platform/alert';
+import { open, openApp, shown } from '../../../../tests/app';
+
+const POSITION = { latitude: 47.6, longitude: -122.3, latitudeDelta: 0.5, longitudeDelta: 0.5 };
+
+const openAlerts = async () => {
+  const server = await openApp('guest@fennock.example');
+  const openScreen = async () => {
+    open('SearchNotification', { userPosition: POSITION, searchFilter: { distance: 0.5 } });
+    await screen.findByText('Notify me about new spots');
+  };
+  await openScreen();
+  return { ...server, openScreen, sent: () => server.requests.findLast(({ name }) => name === 'updateSpotAlert') };
+};
+
+const flip = (name: string) => {
+  const control = screen.getByRole('switch', { name });
+  fireEvent(control, 'valueChange', !control.props.value);
+};
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const place = () => screen.getByPlaceholderText('Current location');
+
+test('a first alert around the search is saved once, and is there the next time', async () => {
+  const { requests, sent, openScreen } = await openAlerts();
+  flip('Notify me about new spots');
+  press('Current location');
+  await waitFor(() => expect(place().props.value).toMatch(/Seattle/));
+  const { value: from } = place().props;
+  press('Save alert');
+  press('Save alert');
+  await waitFor(() => expect(shown()).not.toContain('SearchNotification'));
+  expect(sent()!.variables).toMatchObject({ active: true, radius: 1, from, latitude: 47.6, longitude: -122.3 });
+  expect(requests.filter(({ name }) => name === 'updateSpotAlert')).toHaveLength(1);
+
+  await openScreen();
+  expect(place().props.value).toBe(from);
+  // Another text lies elsewhere; the server finds out where.
+  fireEvent.changeText(place(), 'Austin');
+  press('Save alert');
+  await waitFor(() => expect(sent()!.variables.from).toBe('Austin'));
+  expect(sent()!.variables.latitude).toBeUndefined();
+});
+
+test('alerts are turned off without a place; a failure leaves the form as it was', async () => {
+  const { marketplace, sent } = await openAlerts();
+  flip('Notify me about new spots');
+  fireEvent.changeText(place(), 'Austin');
+  marketplace.mishaps.set('updateSpotAlert', 'failure');
+  press('Save alert');
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith('Error', 'Something went wrong. Please try again later'),
+  );
+  expect(place().props.value).toBe('Austin');
+
+  flip('Notify me about new spots');
+  press('Save alert');
+  await waitFor(() => expect(shown()).not.toContain('SearchNotification'));
+  expect(sent()!.variables).toMatchObject({ active: false, from: undefined, latitude: null, longitude: null });
+});
