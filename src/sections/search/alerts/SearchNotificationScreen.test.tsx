@@ -11,7 +11,11 @@ const openAlerts = async () => {
     await screen.findByText('Notify me about new spots');
   };
   await openScreen();
-  return { ...server, openScreen, sent: () => server.requests.findLast(({ name }) => name === 'updateSpotAlert') };
+  return {
+    ...server,
+    openScreen,
+    sent: () => server.requests.findLast(({ name }) => name === 'updateSpotAlert'),
+  };
 };
 
 const flip = (name: string) => {
@@ -30,7 +34,13 @@ test('a first alert around the search is saved once, and is there the next time'
   press('Save alert');
   press('Save alert');
   await waitFor(() => expect(shown()).not.toContain('SearchNotification'));
-  expect(sent()!.variables).toMatchObject({ active: true, radius: 1, from, latitude: 47.6, longitude: -122.3 });
+  expect(sent()!.variables).toMatchObject({
+    active: true,
+    radius: 1,
+    from,
+    latitude: 47.6,
+    longitude: -122.3,
+  });
   expect(requests.filter(({ name }) => name === 'updateSpotAlert')).toHaveLength(1);
 
   await openScreen();
@@ -56,5 +66,6 @@ test('alerts are turned off without a place; a failure leaves the form as it was
   flip('Notify me about new spots');
   press('Save alert');
   await waitFor(() => expect(shown()).not.toContain('SearchNotification'));
-  expect(sent()!.variables).toMatchObject({ active: false, from: undefined, latitude: null, longitude: null });
+  const { active, from, latitude, longitude } = sent()!.variables;
+  expect([active, from, latitude, longitude]).toEqual([false, undefined, null, null]);
 });

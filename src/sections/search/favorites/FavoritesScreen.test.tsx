@@ -30,7 +30,7 @@ test('a failed request is not an empty list; each opening of the form starts fro
 
   const openForm = async () => {
     fireEvent.press(screen.getAllByRole('button', { name: 'Filters' }).at(-1)!);
-    await waitFor(() => expect(shown()).toEqual([]));
+    await waitFor(() => expect(shown()).toEqual(['AvailabilityForm']));
     return focusedParams() as { filter: object; setFilter: (filter: object) => void };
   };
   const { filter, setFilter } = await openForm();
