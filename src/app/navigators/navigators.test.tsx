@@ -66,6 +66,7 @@ const BUILT: Record<string, object> = {
   ExploreSpots: {},
   SearchFilter: { searchFilter: {}, sortBy: 'RELEVANCE', countSpots: async () => 1 },
   AvailabilityForm: { filter: {} },
+  FavoritesScreen: {},
   SearchNotification: {},
   SearchNotificationLoader: {},
   SearchPlaces: { address: '', autocompleteRef: { current: null } },
