@@ -65,6 +65,7 @@ const BUILT: Record<string, object> = {
   Search: {},
   ExploreSpots: {},
   SearchFilter: { searchFilter: {}, sortBy: 'RELEVANCE', countSpots: async () => 1 },
+  Modals: { screen: 'AvailabilityForm', params: { filter: {} } },
   AvailabilityForm: { filter: {} },
   FavoritesScreen: {},
   SearchNotification: {},

@@ -14,14 +14,11 @@ export const useSpotsCount = (
 
   useEffect(() => {
     let isCurrent = true;
-    const tell = (count?: number) => isCurrent && setCounted({ filter, count });
-    const timer = setTimeout(
-      () =>
-        countSpots(closeFilter(filter)).then(tell, () => {
-          tell();
-        }),
-      PAUSE,
-    );
+    const count = async () => {
+      const found = await countSpots(closeFilter(filter)).catch(() => undefined);
+      if (isCurrent) setCounted({ filter, count: found });
+    };
+    const timer = setTimeout(() => void count(), PAUSE);
     return () => {
       isCurrent = false;
       clearTimeout(timer);
