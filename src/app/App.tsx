@@ -15,6 +15,7 @@ import { Loader } from '@/ui/feedback/Loader';
 import { linking } from './links/linking';
 import { settleAddress } from './links/settleAddress';
 import { AppNavBarStack } from './navigators/AppNavBarStack';
+import { historyVerbs } from './navigators/historyVerbs';
 import { type RouteTable, Stack } from './navigators/Stack';
 import type { RootParams } from './routes';
 import { trackScreenView } from './start/activeRoute';
@@ -62,7 +63,7 @@ export const App = () => {
               onStateChange={trackScreenView}
               onReady={onReady}
             >
-              <Stack routes={ROUTES} screenOptions={SCREEN_OPTIONS} />
+              <Stack routes={ROUTES} screenOptions={SCREEN_OPTIONS} verbs={historyVerbs} />
             </NavigationContainer>
           ) : (
             <Loader />

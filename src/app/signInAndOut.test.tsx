@@ -101,8 +101,12 @@ test.each([
   async (_, email, options, screens) => {
     const server = await openApp();
     expect(shown()).toEqual(['SignUp', 'SignUpTest']);
+    const landing = navigationRef.getRootState();
     await signIn(server, options, email);
     await waitFor(() => expect(shown()).toEqual(screens));
+    // What "back" does in a browser.
+    act(() => navigationRef.resetRoot(landing));
+    expect(shown()).toEqual(screens);
     while (navigationRef.canGoBack()) act(() => navigationRef.goBack());
     expect(shown()[0]).toBe(screens[0]);
   },

@@ -1,8 +1,11 @@
 import type { LinkingOptions } from '@react-navigation/native';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { send } from '@/data/analytics/send';
 import { withoutSecrets } from '@/data/analytics/withoutSecrets';
 import { baseUrl } from '@/data/client/environment';
 import { within } from '@/data/client/within';
+import { ownLink } from '@/flows/sign-in/redirect';
+import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { getUrl } from '../push/getUrl';
 import { initialNotification } from '../push/initialNotification';
@@ -14,15 +17,53 @@ import { getAuthorizedUrl } from './openedLinks';
 /** The app shows nothing until the link that opened it is settled. */
 const START_LIMIT = 8000;
 
+type Settle = () => Promise<string | undefined>;
+
+/** Finds where the link or the push message leads that opened the app, until that is known. */
+let settleOpening: Settle | undefined;
+
 const openingUrl = async () => {
   const url = await links.initial();
-  if (!url) return getUrl(await initialNotification());
-  crashlyticsLog(`open by deep link, ${withoutSecrets(url)}`);
-  return getAuthorizedUrl(url);
+  const notification = url ? undefined : await initialNotification();
+  if (url) crashlyticsLog(`open by deep link, ${withoutSecrets(url)}`);
+  settleOpening = () => (url ? getAuthorizedUrl(url) : getUrl(notification));
+  return settleOpening();
 };
 
 /** Never fails and never hangs: without an answer the app opens on its first screen. */
-export const getInitialURL = () => within(START_LIMIT, openingUrl()).catch(() => undefined);
+export const getInitialURL = async () => {
+  try {
+    const url = await within(START_LIMIT, openingUrl());
+    settleOpening = undefined;
+    return url;
+  } catch {
+    return undefined;
+  }
+};
+
+/** Opens the address that `settle` finds; where it gets no answer, the person may have it try again. */
+const follow = (settle: Settle, open: (url: string) => void) => {
+  const tryAgain = () => void follow(settle, open);
+  return settle().then(
+    (url) => url && open(url),
+    () =>
+      showAlert('The link could not be opened', 'Please check your connection.', [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Try again', onPress: tryAgain },
+      ]),
+  );
+};
+
+/** Once the app has reached the server, it opens what it couldn't at its start. */
+export const openMissedLink = () => {
+  const settle = settleOpening;
+  settleOpening = undefined;
+  if (settle)
+    void follow(
+      async () => ownLink(await settle()),
+      (url) => void send(() => links.open(url)),
+    );
+};
 
 export const linking: LinkingOptions<RootParams> = {
   prefixes: ['fennock://', baseUrl],
@@ -31,13 +72,10 @@ export const linking: LinkingOptions<RootParams> = {
   getPathFromState: (state) => getPathFromState(state),
   getInitialURL,
   subscribe: (listener) => {
-    const follow = (url: Promise<string | undefined>) =>
-      url.then(
-        (target) => target && listener(target),
-        () => undefined,
-      );
-    const unsubscribeTaps = notifications.subscribe((notification) => void follow(getUrl(notification)));
-    const unsubscribeLinks = links.subscribe((url) => void follow(getAuthorizedUrl(url)));
+    const unsubscribeTaps = notifications.subscribe(
+      (notification) => void follow(() => getUrl(notification), listener),
+    );
+    const unsubscribeLinks = links.subscribe((url) => void follow(() => getAuthorizedUrl(url), listener));
     return () => {
       unsubscribeTaps();
       unsubscribeLinks();

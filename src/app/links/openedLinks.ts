@@ -17,15 +17,10 @@ const OPEN_PATHS = ['users/password/edit', 'listings', 'sign_in', 'guest/prompt'
 /** The address behind one of the site's short links; nothing when that one belongs outside the app. */
 export const getFullUrl = async (url: string) => {
   if (!url.includes('.com/to/')) return url;
-  try {
-    const { url: fullUrl } = await within(LIMIT, fetch(url, { method: 'HEAD' }));
-    if (!fullUrl.includes('referral')) return fullUrl;
-    void send(() => links.open(fullUrl));
-    return undefined;
-  } catch (error) {
-    crashlyticsError(error);
-    return url;
-  }
+  const { url: fullUrl } = await within(LIMIT, fetch(url, { method: 'HEAD' }));
+  if (!fullUrl.includes('referral')) return fullUrl;
+  void send(() => links.open(fullUrl));
+  return undefined;
 };
 
 const trackAdClick = (url: string) => {
@@ -37,10 +32,15 @@ const trackAdClick = (url: string) => {
 /** The path's first segment, whether the link is the app's or the site's. */
 const PLAYMATES = /^(fennock:\/\/|https?:\/\/[^/]+\/)playmates(?=[/?#]|$)/;
 
-/** The link to follow: short ones in full, and sign-in first where an account is needed. */
+/** The link to follow: short ones in full, and sign-in first where an account is needed. Fails without a network. */
 export const getAuthorizedUrl = async (openedUrl: string) => {
   const isSignedIn = Boolean((await readSession()).userToken);
-  const url = await getFullUrl(openedUrl);
+  const url = await getFullUrl(openedUrl).catch((error: unknown) => {
+    crashlyticsError(error);
+    // After a sign-in the link is followed once more.
+    if (isSignedIn) throw error;
+    return openedUrl;
+  });
   if (!url) return undefined;
 
   if (url.indexOf('confirmation_token') > 0) confirmAddress(url);

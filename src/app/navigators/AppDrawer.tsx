@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { requestError } from '@/data/client/errors';
 import { graphqlClient } from '@/data/client/graphqlClient';
@@ -7,6 +8,7 @@ import { useLogoutContext } from '@/flows/sign-out/LogoutProvider';
 import { useAccessToken } from '@/flows/web-views/useAccessToken';
 import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';
+import { openMissedLink } from '../links/linking';
 import { useIdentity } from '../start/useIdentity';
 import { useStartPayments } from '../start/useStartPayments';
 import { firstMode } from './firstScreens';
@@ -34,6 +36,10 @@ const Modes = () => {
   const mayHaveSession = readingSession || accessToken !== null;
   const isCutOff = !user && error !== undefined && !isRefusal(error) && mayHaveSession;
   const waiting = useFirstWait(loading || loadingKeys || isCutOff);
+
+  useEffect(() => {
+    if (!waiting) openMissedLink();
+  }, [waiting]);
 
   if (waiting) return isCutOff && accessToken ? <Unreachable onRetry={readAgain} /> : <Waiting />;
   return (

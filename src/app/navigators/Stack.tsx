@@ -32,6 +32,8 @@ interface StackProps<List extends object> {
   detachInactiveScreens?: boolean;
   /** What the stack was opened with, for the routes that inherit it. */
   params?: object;
+  /** How the stack takes actions. */
+  verbs?: typeof stackVerbs;
 }
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>();
@@ -40,8 +42,13 @@ const { Navigator, Screen } = createStackNavigator<ParamListBase>();
 const inheritable = (params: object = {}) => ('screen' in params || 'state' in params ? {} : params);
 
 /** Turns a table of routes into a stack. */
-export const Stack = <List extends object>({ routes, params, ...navigator }: StackProps<List>) => (
-  <Navigator {...navigator} UNSTABLE_router={stackVerbs}>
+export const Stack = <List extends object>({
+  routes,
+  params,
+  verbs = stackVerbs,
+  ...navigator
+}: StackProps<List>) => (
+  <Navigator {...navigator} UNSTABLE_router={verbs}>
     {Object.entries<RouteEntry>(routes).map(([name, { screen, options, initialParams, inherits }]) => (
       <Screen
         key={name}

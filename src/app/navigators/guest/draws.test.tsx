@@ -1,4 +1,5 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { graphqlClient } from '@/data/client/graphqlClient';
 import { openMarketplace, WithClient } from '../../../../tests/marketplace';
 import { useMembershipDraw } from './useMembershipDraw';
 import { usePlaymatesGroup } from './usePlaymatesGroup';
@@ -90,5 +91,18 @@ describe('playmates', () => {
     await waitFor(() => expect(result.current.drawing).toBe(false));
     expect(result.current.group).toBeUndefined();
     expect(localStorage.getItem('playmates')).toBe('1');
+  });
+
+  test('whoever signs in after a draw goes by their own record', async () => {
+    localStorage.setItem('playmates', '1');
+    const { marketplace, session } = await openMarketplace();
+    marketplace.probabilities.splice(0, 1, { test: TEST, probability: 100 });
+    const { result } = renderHook(usePlaymatesGroup, { wrapper: WithClient });
+    await waitFor(() => expect(result.current.group).toBe(true));
+
+    marketplace.people[0]!.testGroups = { [TEST]: false };
+    session.email = 'guest@fennock.example';
+    await act(() => graphqlClient.refetchQueries({ include: 'active' }));
+    expect(result.current.group).toBe(false);
   });
 });

@@ -20,7 +20,8 @@ export const usePlaymatesGroup = () => {
   const { viewPlaymatesMobile } = useViewPlaymatesMobile();
   const testGroups = useTestGroupsContext();
   const known = user?.testGroups?.[TEST];
-  const [drawn, setDrawn] = useState<boolean>();
+  /** Whoever signs in afterwards goes by their own record. */
+  const [drawn, setDrawn] = useState<{ userId: string | undefined; group: boolean }>();
 
   const drawing = useDraw([TEST], async ([answer]) => {
     if (typeof known === 'boolean') await storeTestGroups({ [TEST]: known });
@@ -33,7 +34,7 @@ export const usePlaymatesGroup = () => {
 
     // The percentage only switches this test off or forces its group: in between, each half gets its own.
     const group = answer.probability === 100 || Math.random() < 0.5;
-    setDrawn(group);
+    setDrawn({ userId: user?.id, group });
     const sessionUuid = await store.getItem(UUID);
     viewPlaymatesMobile({ variables: { testGroup: group, sessionUuid } }).catch(ignore);
     await store.removeItem(FIRST_RUN);
@@ -42,5 +43,5 @@ export const usePlaymatesGroup = () => {
     updateUser({ variables: { id: user.id, testGroups: [TEST, String(group)] } }).catch(ignore);
   });
 
-  return { group: drawn ?? known, drawing };
+  return { group: drawn && drawn.userId === user?.id ? drawn.group : known, drawing };
 };
