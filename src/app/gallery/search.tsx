@@ -4,7 +4,6 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useGetFavorites } from '@/data/operations/favorites';
-import { IMAGE_WIDTH, ITEM_WIDTH } from '@/data/rules/measures';
 import { Enclosure, FenceHeight } from '@/data/schema/enumerations';
 import { defaultScreenOptions } from '@/flows/headers/headerOptions';
 import { AmenityIcons } from '@/icons/AmenityIcons';
@@ -20,6 +19,7 @@ import { SpotListItem } from '@/sections/spot-cards/SpotListItem';
 import { CalendarFrourDays } from '@/ui/calendars/CalendarFrourDays';
 import { DayTimePicker } from '@/ui/calendars/DayTimePicker';
 import { Row } from '@/ui/layout/Row';
+import { useCardSizes } from '@/ui/layout/useCardSizes';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 
 const nothing = () => undefined;
@@ -33,6 +33,7 @@ const CHIPS = [
 const Cards = () => {
   const { spots = [] } = useGetFavorites();
   const [pressed, setPressed] = useState('');
+  const { cardWidth, itemWidth } = useCardSizes();
   return (
     <>
       <RegularP>Pressed: {pressed}</RegularP>
@@ -44,8 +45,8 @@ const Cards = () => {
           carouselMode={index < 2}
           showGradientHeader
           currentPosition={{ latitude: 47.6, longitude: -122.3 }}
-          imageStyle={{ width: index < 2 ? IMAGE_WIDTH : ITEM_WIDTH, height: 220, borderRadius: 8 }}
-          style={{ width: index < 2 ? IMAGE_WIDTH : ITEM_WIDTH }}
+          imageStyle={{ width: '100%', height: 220, borderRadius: 8 }}
+          style={{ width: index < 2 ? cardWidth : itemWidth }}
         />
       ))}
     </>

@@ -35,6 +35,8 @@ const SCREEN_OPTIONS: StackNavigationOptions = {
   presentation: 'modal',
   cardStyle: { backgroundColor: 'transparent' },
   cardOverlayEnabled: false,
+  // One that is opened from another one leaves it in sight.
+  detachPreviousScreen: false,
 };
 
 /** The screens that open over everything else. Each draws its own sheet. */

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { IMAGE_WIDTH } from '@/data/rules/measures';
+import { useCardSizes } from '../layout/useCardSizes';
 import { Pagination, type PaginationKind } from './Pagination';
 
 interface CarouselProps {
@@ -37,6 +37,7 @@ export const Carousel = ({
   const count = pages.length;
   const [active, setActive] = useState(index);
   const [width, setWidth] = useState(0);
+  const { cardWidth } = useCardSizes();
   const strip = useRef<FlatList>(null);
   /** The page in sight, or the one that the strip is moving to. */
   const aim = useRef(index);
@@ -69,7 +70,7 @@ export const Carousel = ({
   if (!hasStrip) return children;
 
   // About right until it is measured: a strip that measures its pages itself draws all of them in a browser.
-  const pageWidth = width || IMAGE_WIDTH;
+  const pageWidth = width || cardWidth;
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (!width) return;

@@ -45,7 +45,9 @@ const cn = createStyleCombiner(
       flex: 1,
       flexDirection: 'row',
       alignItems: 'center',
-      height: 48,
+      // In a column `flex` is about its height.
+      minHeight: 48,
+      maxHeight: 48,
       paddingHorizontal: 12,
       borderWidth: 1,
       borderRadius: 4,

@@ -41,9 +41,9 @@ export const PickerSelect = <Value extends string | number | boolean>({
     onChange(choice);
   };
 
-  // Except on iOS an owner also hears of the values that it sets itself.
+  // On Android an owner also hears of the values that it sets itself.
   const followOwner = useEffectEvent(() => {
-    if (value !== reported.current && os !== 'ios') onChange(value);
+    if (value !== reported.current && os === 'android') onChange(value);
     reported.current = value;
   });
   useEffect(() => followOwner(), [value]);

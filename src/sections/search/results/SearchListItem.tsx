@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { IMAGE_WIDTH } from '@/data/rules/measures';
 import { SpotListItem } from '@/sections/spot-cards/SpotListItem';
 import type { FoundSpot } from '../documents';
 import type { UserPosition } from './searchRequest';
@@ -12,7 +11,7 @@ interface SearchListItemProps {
   currentPosition: UserPosition;
 }
 
-export const CARD_PICTURE = { width: IMAGE_WIDTH, height: 220, borderRadius: 8 };
+export const CARD_PICTURE = { width: '100%', height: 220, borderRadius: 8 } as const;
 
 /** A result of the search. Rows are heavy, so one is drawn again only for another spot. */
 export const SearchListItem = memo(

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { CARD_WIDTH } from '@/data/rules/measures';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Column } from '@/ui/layout/Column';
@@ -23,8 +22,7 @@ export const ConnectHostCard = ({ openChat }: { openChat: () => void }) => (
 const styles = StyleSheet.create({
   card: {
     gap: 16,
-    width: CARD_WIDTH,
-    maxWidth: '100%',
+    alignSelf: 'stretch',
     padding: 16,
     borderRadius: 8,
     backgroundColor: Palette.azure,
