@@ -1,9 +1,10 @@
 import { type ComponentProps, memo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { HomeSpot } from '@/data/operations/home';
-import { CARD_MARGINS, ITEM_WIDTH } from '@/data/rules/measures';
+import { CARD_MARGINS } from '@/data/rules/measures';
 import { Button } from '@/ui/buttons/Button';
 import { Column } from '@/ui/layout/Column';
+import { useCardSizes } from '@/ui/layout/useCardSizes';
 import { SpotListItem } from './SpotListItem';
 
 export interface SpotCardProps {
@@ -15,23 +16,26 @@ export interface SpotCardProps {
 }
 
 /** A spot in a row of them. */
-export const SpotCard = memo(({ spot, onCardPress, onBookPress, usersPosition }: SpotCardProps) => (
-  <Column flex={1} content="space-between" style={styles.card}>
-    <SpotListItem
-      spot={spot}
-      onPress={onCardPress}
-      currentPosition={usersPosition}
-      imageStyle={styles.picture}
-      style={styles.item}
-    />
-    {onBookPress && <Button title="Book" onPress={() => onBookPress(spot)} style={styles.button} />}
-  </Column>
-));
+export const SpotCard = memo(({ spot, onCardPress, onBookPress, usersPosition }: SpotCardProps) => {
+  const { itemWidth } = useCardSizes();
+  return (
+    <Column flex={1} content="space-between" style={[styles.card, { width: itemWidth }]}>
+      <SpotListItem
+        spot={spot}
+        onPress={onCardPress}
+        currentPosition={usersPosition}
+        imageStyle={styles.picture}
+        style={styles.item}
+      />
+      {onBookPress && <Button title="Book" onPress={() => onBookPress(spot)} style={styles.button} />}
+    </Column>
+  );
+});
 SpotCard.displayName = 'SpotCard';
 
 const styles = StyleSheet.create({
-  card: { width: ITEM_WIDTH, marginRight: CARD_MARGINS },
+  card: { marginRight: CARD_MARGINS },
   item: { width: '100%' },
-  picture: { width: ITEM_WIDTH, height: 220, borderRadius: 8 },
+  picture: { width: '100%', height: 220, borderRadius: 8 },
   button: { marginTop: 16 },
 });
