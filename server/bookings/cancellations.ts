@@ -1,16 +1,21 @@
+import type { Marketplace } from '../marketplace';
 import { RefusedError } from '../refusal';
 import type { Context } from '../schema';
 import { signedIn } from '../viewer';
 import { findReservation } from './access';
 import { sumOf } from './price';
 import type { ReservationRecord } from './records';
-import { isHostOf, NOTICE, startOf } from './states';
+import { isBooked, isHostOf, NOTICE, startOf } from './states';
 
 /** Gives back all that was paid, once: a visit that was refunded has nothing left to give. */
-const refund = (context: Context, reservation: ReservationRecord, changes: Partial<ReservationRecord>) => {
+const refund = (
+  { now }: Marketplace,
+  reservation: ReservationRecord,
+  changes: Partial<ReservationRecord>,
+) => {
   const paid = sumOf(reservation.payments);
   if (paid) reservation.payments.push(-paid);
-  const updatedAt = context.marketplace.now().toISOString();
+  const updatedAt = now().toISOString();
   return Object.assign(reservation, { fullRefund: true, updatedAt, ...changes });
 };
 
@@ -33,10 +38,23 @@ export const cancelReservation = (
       byHost ? 'The visit has already started.' : 'You can cancel a visit until 2 hours before it starts.',
     );
   }
-  return refund(context, reservation, {
+  return refund(context.marketplace, reservation, {
     status: byHost ? 'cancelled_by_host' : 'cancelled_by_guest',
     cancelReason: details ?? null,
   });
+};
+
+/** Takes off what is still to come of the visits that the test picks, as their hosts would. */
+export const cancelComingVisits = (
+  marketplace: Marketplace,
+  test: (reservation: ReservationRecord) => boolean,
+) => {
+  const now = marketplace.now();
+  for (const reservation of marketplace.reservations) {
+    if (isBooked(reservation) && startOf(reservation) > now && test(reservation)) {
+      refund(marketplace, reservation, { status: 'cancelled_by_host' });
+    }
+  }
 };
 
 /** What a host gives back after a visit. */
@@ -53,5 +71,5 @@ export const refundReservation = (
   if (startOf(reservation) > context.marketplace.now()) {
     throw new RefusedError('The visit hasn’t started. You can cancel it instead.');
   }
-  return refund(context, reservation, { cancelReason: details ?? null });
+  return refund(context.marketplace, reservation, { cancelReason: details ?? null });
 };

@@ -1,7 +1,7 @@
 import type { ReservationRecord } from '../bookings/records';
 import { startOf } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
-import type { PersonRecord } from '../people/records';
+import { areApart, type PersonRecord } from '../people/records';
 import { DAY } from '../time';
 import { channelsOf, messagesOf, openChannel, otherMember } from './channels';
 import { send } from './messages';
@@ -41,9 +41,9 @@ export const broadcast = (
   { spotId, text, userGroup }: { spotId?: string | null; text: string; userGroup: string },
 ) => {
   const ids = recipients(marketplace, host, userGroup, spotId);
-  // Who blocked the host gets nothing, and doesn't stop the message to the others.
+  // A block between two doesn't stop the message to the others.
   const guests = marketplace.people.filter(
-    ({ id, blockedUserIds }) => ids.includes(id) && id !== host.id && !blockedUserIds.includes(host.id),
+    (person) => ids.includes(person.id) && person !== host && !areApart(person, host),
   );
   for (const { id } of guests) {
     send(marketplace, openChannel(marketplace, host.id, id, spotId), host, { body: text, type: 'automatic' });

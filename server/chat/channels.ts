@@ -1,6 +1,6 @@
 import { isHostOf } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
-import type { PersonRecord } from '../people/records';
+import { areApart, type PersonRecord } from '../people/records';
 import { find, RefusedError } from '../refusal';
 import type { Context } from '../schema';
 import { signedIn } from '../viewer';
@@ -53,12 +53,9 @@ export const openChannel = (
   return channel;
 };
 
-/** The conversations in which somebody wrote, the latest first. */
-export const channelsOf = (
-  marketplace: Marketplace,
-  { id: personId }: PersonRecord,
-  channelType?: string | null,
-) => {
+/** The conversations in which somebody wrote, the latest first; none with whom a block stands between. */
+export const channelsOf = (marketplace: Marketplace, person: PersonRecord, channelType?: string | null) => {
+  const personId = person.id;
   const latest = (channel: ChannelRecord) =>
     marketplace.messages.findLastIndex(({ channelId }) => channelId === channel.id);
   return marketplace.channels
@@ -66,6 +63,7 @@ export const channelsOf = (
       (channel) =>
         channel.memberIds.includes(personId) &&
         latest(channel) >= 0 &&
+        !areApart(person, find(marketplace.people, otherMember(channel, personId))) &&
         (!channelType ||
           channelType === 'FOR_BOTH' ||
           isHostOf(marketplace, personId, channel) === (channelType === 'FOR_HOST')),

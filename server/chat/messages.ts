@@ -1,6 +1,6 @@
 import type { Marketplace } from '../marketplace';
-import type { PersonRecord } from '../people/records';
-import { RefusedError } from '../refusal';
+import { areApart, type PersonRecord } from '../people/records';
+import { find, RefusedError } from '../refusal';
 import { isUnread, messagesOf, otherMember } from './channels';
 import { publishMessage, publishUser } from './events';
 import type { ChannelRecord, MessageRecord } from './records';
@@ -13,8 +13,7 @@ export const send = (
   content: Pick<MessageRecord, 'body' | 'type'> & Partial<MessageRecord>,
 ) => {
   const toId = otherMember(channel, sender.id);
-  const recipient = marketplace.people.find(({ id }) => id === toId);
-  if (recipient?.blockedUserIds.includes(sender.id)) {
+  if (areApart(find(marketplace.people, toId), sender)) {
     throw new RefusedError('You can’t send messages to this user.');
   }
   const message: MessageRecord = {

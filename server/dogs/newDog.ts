@@ -25,6 +25,7 @@ export const newDog = (
   reactiveComment: null,
   photos: [],
   files: [],
+  deck: [],
   swipes: {},
   ...known,
 });

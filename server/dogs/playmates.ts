@@ -1,5 +1,6 @@
 import type { Marketplace } from '../marketplace';
 import { pageOf } from '../page';
+import { areApart } from '../people/records';
 import { find, RefusedError } from '../refusal';
 import type { Context } from '../schema';
 import { type Coordinates, milesFrom } from '../spots/position';
@@ -22,7 +23,7 @@ const seenFrom = ({ people }: Marketplace, dog: DogRecord, point: Coordinates | 
   distanceFrom: point ? milesFrom(point, find(people, dog.ownerId)) : null,
 });
 
-/** The dogs that this one hasn't been shown yet, the nearest first. */
+/** The dogs that this one hasn't been shown yet, the nearest first; swipes between two pages skip nobody. */
 export const playmates = (
   _: unknown,
   {
@@ -39,14 +40,20 @@ export const playmates = (
     .filter(
       (other) =>
         other.ownerId !== viewer.id &&
-        !viewer.blockedUserIds.includes(other.ownerId) &&
+        !areApart(viewer, find(marketplace.people, other.ownerId)) &&
         !other.hideFromPlaymates &&
         other.photos.length > 0 &&
         !(dog && other.id in dog.swipes),
     )
     .map((other) => seenFrom(marketplace, other, withDistanceFrom))
     .sort((one, other) => (one.distanceFrom ?? 0) - (other.distanceFrom ?? 0));
-  return pageOf(candidates, page);
+  if (!dog) return pageOf(candidates, page);
+  if ((page.page ?? 1) === 1) dog.deck = candidates.map((candidate) => candidate.id);
+  const { collection, metadata } = pageOf(dog.deck, page);
+  return {
+    collection: collection.flatMap((dealt) => candidates.filter((candidate) => candidate.id === dealt)),
+    metadata,
+  };
 };
 
 export const swipe =

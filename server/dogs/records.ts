@@ -30,6 +30,8 @@ export interface DogRecord extends DogProfile {
   photos: { id: string; image: string; createdAt: string }[];
   /** Vaccination papers and the like, in their order. */
   files: { id: string; uploadedFile: string; createdAt: string }[];
+  /** The candidates in the order in which the first page dealt them; the other pages are cut from it. */
+  deck: string[];
   /** The dogs that it was shown, by their ids: true for a like. */
   swipes: Record<string, boolean>;
 }

@@ -1,6 +1,7 @@
 import type { Marketplace } from '../marketplace';
 import { GUEST_ID, HOST_ID } from '../people/sample';
 import { type Coat, dogPicture } from './dogPicture';
+import { FIRST_NEIGHBOUR, NEIGHBOURS } from './neighbours';
 import { newDog } from './newDog';
 import type { DogRecord } from './records';
 
@@ -151,8 +152,23 @@ const DOGS: Outline[] = [
   },
 ];
 
+const COATS = [TAN, GREY, BLACK, RED, CREAM];
+const LEVELS = ['high', 'medium', 'low'];
+
+const neighboursDogs = NEIGHBOURS.map(([, name, breed, weight], index): Outline => ({
+  ownerId: String(FIRST_NEIGHBOUR + index),
+  name,
+  breeds: [breed],
+  weight,
+  energyLevel: LEVELS[index % LEVELS.length] ?? null,
+  coat: COATS[index % COATS.length] ?? TAN,
+  years: 1 + (index % 11),
+  // Some like dog 1 already.
+  swipes: index % 6 ? {} : { '1': true },
+}));
+
 export const sampleDogs = ({ dogs, daysFromNow }: Marketplace) => {
-  DOGS.forEach(({ coat, years, ...outline }, index) => {
+  [...DOGS, ...neighboursDogs].forEach(({ coat, years, ...outline }, index) => {
     const number = index + 1;
     dogs.push(
       newDog({

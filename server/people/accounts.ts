@@ -1,4 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { cancelComingVisits } from '../bookings/cancellations';
+import { isHostOf } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
 import { RefusedError } from '../refusal';
 import { newPerson } from './newPerson';
@@ -52,9 +54,12 @@ export const personOfProvider = (
 };
 
 /** Ends the account with its sessions and offers. Others' visits, reviews and messages still name someone. */
-export const closeAccount = ({ spots }: Marketplace, person: PersonRecord) => {
+export const closeAccount = (marketplace: Marketplace, person: PersonRecord) => {
   const { id, createdAt } = person;
+  const { spots, dogs } = marketplace;
   for (const spot of spots) if (spot.hostId === id) spot.live = false;
+  for (const dog of dogs.filter(({ ownerId }) => ownerId === id)) dogs.splice(dogs.indexOf(dog), 1);
+  cancelComingVisits(marketplace, (visit) => isHostOf(marketplace, id, visit));
   const email = `closed-${randomUUID()}`;
   Object.assign(person, newPerson({ id, createdAt, email, firstname: 'Former', lastname: 'member' }));
 };

@@ -40,6 +40,8 @@ export const updateProfile = (marketplace: Marketplace, person: PersonRecord, ch
   const { email, phoneNumber, testGroups, bannerStatuses, ...profile } = changes;
   if (email) changeEmail(marketplace, person, email);
   if (phoneNumber !== undefined) changePhoneNumber(marketplace, person, phoneNumber);
+  // Clients send an instant for a date; its day counts.
+  if (profile.birthAt) profile.birthAt = profile.birthAt.slice(0, 10);
   setFlags(person.testGroups, testGroups);
   setFlags(person.bannerStatuses, bannerStatuses);
   return Object.assign(person, profile);

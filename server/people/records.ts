@@ -69,6 +69,10 @@ export interface PersonRecord extends Profile {
   reports: ReportRecord[];
 }
 
+/** Whether one of the two has blocked the other: then they have nothing to do with each other. */
+export const areApart = (one: PersonRecord, other: PersonRecord) =>
+  one.blockedUserIds.includes(other.id) || other.blockedUserIds.includes(one.id);
+
 /** A payment card that a guest saved. */
 export interface CardRecord {
   id: string;

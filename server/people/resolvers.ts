@@ -2,6 +2,7 @@ import { find, RefusedError } from '../refusal';
 import type { Context } from '../schema';
 import { signedIn } from '../viewer';
 import { closeAccount, personOfProvider, signUp } from './accounts';
+import { blockUser, unblockUser } from './blocks';
 import { createCareRequest } from './careRequests';
 import { communityPosts } from './communityPosts';
 import { sendConfirmation } from './confirmations';
@@ -110,19 +111,8 @@ export const peopleResolvers = {
       return device && Object.assign(device, { enabled: false });
     },
 
-    blockUser: (_: unknown, { id }: { id: string }, context: Context) => {
-      const viewer = signedIn(context);
-      const { id: blockedId } = find(context.marketplace.people, id, 'User');
-      if (blockedId === viewer.id) throw new RefusedError('You cannot block yourself.');
-      viewer.blockedUserIds = [...new Set([...viewer.blockedUserIds, blockedId])];
-      return viewer;
-    },
-
-    unblockUser: (_: unknown, { id }: { id: string }, context: Context) => {
-      const viewer = signedIn(context);
-      viewer.blockedUserIds = viewer.blockedUserIds.filter((blockedId) => blockedId !== String(id));
-      return viewer;
-    },
+    blockUser,
+    unblockUser,
 
     createReport: (
       _: unknown,

@@ -1,3 +1,4 @@
+import { FIRST_NEIGHBOUR, NEIGHBOURS } from '../dogs/neighbours';
 import type { Marketplace } from '../marketplace';
 import { newPerson } from './newPerson';
 import { portrait } from './portrait';
@@ -87,7 +88,7 @@ export const samplePeople = ({ people, probabilities, daysFromNow }: Marketplace
       uuid: `5b0f6c9e-6f0e-4a55-9d0f-0d1f5f2f7a${String(number).padStart(2, '0')}`,
       email: `${outline.firstname}.${outline.lastname}@fennock.example`.toLowerCase(),
       password: 'walkies',
-      createdAt: daysFromNow(number * 37 - 900),
+      createdAt: daysFromNow(((number * 37) % 880) - 900),
       avatar: portrait(number),
       emailVerified: true,
       phoneNumber: `120655501${String(number).padStart(2, '0')}`,
@@ -108,6 +109,13 @@ export const samplePeople = ({ people, probabilities, daysFromNow }: Marketplace
   };
 
   people.push(...Object.entries(PEOPLE).map(([number, outline]) => person(Number(number), outline)));
+  people.push(
+    ...NEIGHBOURS.map(([name], index) => {
+      const [firstname = '', lastname = ''] = name.split(' ');
+      const position = { latitude: 47.5 + (index % 7) / 30, longitude: -122.4 + (index % 5) / 20 };
+      return person(FIRST_NEIGHBOUR + index, { firstname, lastname, ...position });
+    }),
+  );
   // No sample test depends on luck: a group is certain or not drawn at all.
   probabilities.push({ test: 'appPlaymatesMobile', probability: 100 });
 };

@@ -12,7 +12,7 @@ test('a like of a dog that likes this one too is a match, and neither comes up a
   });
   const near = async () => {
     const { data } = await act(() =>
-      result.current.getDogs({ variables: { id: '1', page: 1, limit: 20, withDistanceFrom: HERE } }),
+      result.current.getDogs({ variables: { id: '1', page: 1, limit: 60, withDistanceFrom: HERE } }),
     );
     return data?.playmates?.collection ?? [];
   };

@@ -1,0 +1,25 @@
+import { cancelComingVisits } from '../bookings/cancellations';
+import { isHostOf } from '../bookings/states';
+import { find, RefusedError } from '../refusal';
+import type { Context } from '../schema';
+import { signedIn } from '../viewer';
+
+/** A host's block takes the guest's coming visits with it. */
+export const blockUser = (_: unknown, { id }: { id: string }, context: Context) => {
+  const { marketplace } = context;
+  const viewer = signedIn(context);
+  const { id: blockedId } = find(marketplace.people, id, 'User');
+  if (blockedId === viewer.id) throw new RefusedError('You cannot block yourself.');
+  viewer.blockedUserIds = [...new Set([...viewer.blockedUserIds, blockedId])];
+  cancelComingVisits(
+    marketplace,
+    (visit) => visit.userId === blockedId && isHostOf(marketplace, viewer.id, visit),
+  );
+  return viewer;
+};
+
+export const unblockUser = (_: unknown, { id }: { id: string }, context: Context) => {
+  const viewer = signedIn(context);
+  viewer.blockedUserIds = viewer.blockedUserIds.filter((blockedId) => blockedId !== String(id));
+  return viewer;
+};
