@@ -32,7 +32,7 @@ test('a finished flow goes from beneath the screen that follows it', async () =>
 test('a flow whose mode was left by then changes nothing', async () => {
   await openGuest();
   act(() => unmountStack(focusedNavigation(), 'SpotReview'));
-  open('Modals', { screen: 'Report' });
+  open('Modals', { screen: 'SocialMediaPromotion' });
   act(() => navigateToDrawer('Host'));
   await pause(600);
   expect(shown()).toEqual(['Host', 'HostTabs', 'Home']);

@@ -1,5 +1,6 @@
 import { SetContextLink } from '@apollo/client/link/context';
 import { isProd } from './environment';
+import { newestAnswer } from './newestAnswer';
 import { basicAuthorization } from './plainHttp';
 import { sessionDoubts } from './sessionDoubts';
 import { readOwnSession } from './storedSession';
@@ -27,4 +28,4 @@ const identify = new SetContextLink(async ({ headers }) => ({
   },
 }));
 
-export const httpTransport = sessionDoubts.concat(identify, uploadTransport);
+export const httpTransport = newestAnswer.concat(sessionDoubts, identify, uploadTransport);

@@ -1,10 +1,11 @@
 import { ApolloLink } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { delay } from 'rxjs';
+import { delay, delayWhen } from 'rxjs';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { GET_USER, useGetUser } from '../operations/currentUser';
 import { graphql } from '../schema/graphql';
 import { graphqlClient } from './graphqlClient';
+import { newestAnswer } from './newestAnswer';
 import { refetch, useRefetchingMutation } from './refetch';
 
 const RENAME = graphql(`
@@ -50,4 +51,36 @@ test('a refetch is finished for the cache though its screen went away', async ()
   unmount();
   await done;
   expect(graphqlClient.readQuery({ query: GET_USER })?.me?.firstname).toBe('Regina');
+});
+
+describe('an answer that was on its way before the change', () => {
+  /** Answers come back in the order in which they are let go. */
+  const holdAnswers = () => {
+    const held: (() => void)[] = [];
+    const gate = new ApolloLink((operation, forward) =>
+      forward(operation).pipe(delayWhen(() => new Promise<void>((resolve) => held.push(resolve)))),
+    );
+    graphqlClient.setLink(newestAnswer.concat(gate, graphqlClient.link));
+    return held;
+  };
+
+  test.each([
+    ['by name', 'GetUser', [0, 1]],
+    ['by name, though it comes last', 'GetUser', [1, 0]],
+    ['by document, though it comes last', GET_USER, [1, 0]],
+  ])('never stands in for a refetch %s', async (_, target, order) => {
+    const { result, shown, person } = await openUser();
+    const answers = holdAnswers();
+    shown.length = 0;
+    void refetch([target]);
+    await waitFor(() => expect(answers).toHaveLength(1));
+    person.firstname = 'Regina';
+    void refetch([target]);
+    await waitFor(() => expect(answers).toHaveLength(2));
+
+    for (const index of order) await act(async () => answers[index]?.());
+    await waitFor(() => expect(result.current.user?.firstname).toBe('Regina'));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+    expect(result.current.user?.firstname).toBe('Regina');
+  });
 });

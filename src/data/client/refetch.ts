@@ -1,4 +1,4 @@
-import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { DocumentNode, ObservableQuery, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
 import { graphqlClient } from './graphqlClient';
@@ -13,13 +13,22 @@ export type RefetchTarget = string | DocumentNode | { query: DocumentNode; varia
 // An answer that is on its way already may be older than the change.
 const ASK_ANEW = { queryDeduplication: false };
 
+/** A refetch takes no context of its own: the query's holds for the moment. */
+const refetchAnew = (query: ObservableQuery) => {
+  const { context } = query.options;
+  query.options.context = { ...context, ...ASK_ANEW };
+  const answer = query.refetch().retain();
+  query.options.context = context;
+  return answer;
+};
+
 /** Resolves when all answers are in. A failed one changes nothing and fails nothing. */
 export const refetch = async (targets: readonly RefetchTarget[]) => {
   const watched = [...graphqlClient.getObservableQueries('active')];
   await Promise.allSettled(
     targets.flatMap<Promise<unknown>>((target) =>
       typeof target === 'string'
-        ? watched.filter(({ queryName }) => queryName === target).map((query) => query.refetch().retain())
+        ? watched.filter(({ queryName }) => queryName === target).map(refetchAnew)
         : [
             graphqlClient.query({
               ...('query' in target ? target : { query: target }),
@@ -30,6 +39,10 @@ export const refetch = async (targets: readonly RefetchTarget[]) => {
     ),
   );
 };
+
+/** Reads again all that the screens watch. */
+export const refetchAll = () =>
+  Promise.allSettled([...graphqlClient.getObservableQueries('active')].map(refetchAnew));
 
 /**
  * A mutation after which dependent data is read again. With `wait` it is loading, and its call runs, until that

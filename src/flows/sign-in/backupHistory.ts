@@ -1,5 +1,6 @@
 import { attempt } from '@/data/analytics/attempt';
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { refetchAll } from '@/data/client/refetch';
 import { within } from '@/data/client/within';
 import { askLocationPermission, askPushNotificationAndroid } from '@/data/device/permissions';
 import { UPDATE_USER } from '@/data/operations/currentUser';
@@ -95,7 +96,7 @@ export const backupHistory = async (
   }
   registerDeviceToken();
   if (createdFrom !== CreatedFrom.HomelpApp) await askPushPermission();
-  await attempt(() => within(LIMIT, graphqlClient.refetchQueries({ include: 'active' })));
+  await attempt(() => within(LIMIT, refetchAll()));
 
   if (goOnAfterEnd(user)) return;
   if (actions && user) return resume(navigation, actions, user);
