@@ -40,7 +40,7 @@ export type Known<Value> = Value extends readonly (infer Item)[]
 
 export type Spot = Known<SpotDetails>;
 type ManagedSpot = Known<HostSpot>;
-type Visit = Known<GuestReservation>;
+export type Visit = Known<GuestReservation>;
 type HostVisit = Known<HostReservation>;
 type Person = Known<NonNullable<ResultOf<typeof GET_OTHER_USER>['user']>>;
 type Dog = Known<NonNullable<ResultOf<typeof GET_DOG>['dog']>>;

@@ -4,4 +4,5 @@ export const facebook: Facebook = {
   start: jest.fn(),
   setAdvertiserTracking: jest.fn(async () => undefined),
   logEvent: jest.fn(),
+  shareLink: jest.fn(async () => undefined),
 };

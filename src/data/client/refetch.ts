@@ -1,4 +1,11 @@
-import type { DocumentNode, ObservableQuery, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type {
+  ApolloCache,
+  DocumentNode,
+  MutationUpdaterFunction,
+  ObservableQuery,
+  OperationVariables,
+  TypedDocumentNode,
+} from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
 import { graphqlClient } from './graphqlClient';
@@ -46,14 +53,18 @@ export const refetchAll = () =>
 
 /**
  * A mutation after which dependent data is read again. With `wait` it is loading, and its call runs, until that
- * is done; a change that the server made never counts as failed because a refetch was.
+ * is done; a change that the server made never counts as failed because a refetch was. `update` brings into the cache
+ * at once what the answer says.
  */
 export const useRefetchingMutation = <Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
   targets: readonly RefetchTarget[],
-  { wait = false } = {},
+  {
+    wait = false,
+    update,
+  }: { wait?: boolean; update?: MutationUpdaterFunction<Data, Variables, ApolloCache> } = {},
 ) => {
-  const [mutate, state] = useMutation(mutation);
+  const [mutate, state] = useMutation(mutation, { update });
   const [waiting, setWaiting] = useState(false);
   const run = useCallback(
     (...args: Parameters<typeof mutate>) => {

@@ -1,35 +1,37 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { graphqlClient, useQuery } from '../client/graphqlClient';
 import { useLoadMoreQuery } from '../client/useLoadMoreQuery';
-import { BASE_SPOT_FRAGMENT, EXTRA_FRAGMENT, RESERVATION_NO_SPOT_FRAGMENT } from '../schema/fragments';
+import {
+  BASE_SPOT_FRAGMENT,
+  EXTRA_FRAGMENT,
+  RESERVATION_NO_SPOT_FRAGMENT,
+  VISIT_REVIEW_FRAGMENT,
+} from '../schema/fragments';
 import { graphql, type ResultOf, type VariablesOf } from '../schema/graphql';
 
-export const RESERVATIONS_QUERY = graphql(`
-  query ReservationList(
-    $offset: Int, $asHost: Boolean, $limit: Int, $spots: [ID!], $status: [String!],
-    $from: ISO8601DateTime, $to: ISO8601DateTime
-  ) {
-    reservations(
-      offset: $offset, spots: $spots, asHost: $asHost, limit: $limit, status: $status, from: $from,
-      to: $to
+export const RESERVATIONS_QUERY = graphql(
+  `
+    query ReservationList(
+      $offset: Int, $asHost: Boolean, $limit: Int, $spots: [ID!], $status: [String!],
+      $from: ISO8601DateTime, $to: ISO8601DateTime
     ) {
-      id
-      user { id nameAndInitial }
-      spot {
-        id timezone live guestBanned price title thumbPhoto minimumLength enclosureType
-        host { id nameAndInitial }
-      }
-      quantity date length time status fullRefund
-      reviews {
-        id stars comment privateComment
-        photos { imageAws id ordinal }
-        createdAt submittedAt cleanAsExpected dogsPresent fencingSecureEnough peoplePresent
-        domesticAnimalsPresent swimmingPool lakeOrPond riverStreamOrCreek beach agilityEquipment
-        parkourObstacles trail indoorPlaySpace field smallDogFriendly
+      reservations(
+        offset: $offset, spots: $spots, asHost: $asHost, limit: $limit, status: $status, from: $from,
+        to: $to
+      ) {
+        id
+        user { id nameAndInitial }
+        spot {
+          id timezone live guestBanned price title thumbPhoto minimumLength enclosureType
+          host { id nameAndInitial }
+        }
+        quantity date length time status fullRefund
+        reviews { ...VisitReview }
       }
     }
-  }
-`);
+  `,
+  [VISIT_REVIEW_FRAGMENT],
+);
 
 export const RESERVATION_QUERY = graphql(
   `

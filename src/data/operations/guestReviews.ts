@@ -1,8 +1,12 @@
+import type { Reference } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
+import { cache } from '../client/cache';
 import { graphqlErrorString } from '../client/errors';
+import { graphqlClient } from '../client/graphqlClient';
 import { useRefetchingMutation } from '../client/refetch';
-import { REVIEW_FRAGMENT } from '../schema/fragments';
-import { graphql } from '../schema/graphql';
+import { REVIEW_FRAGMENT, VISIT_REVIEW_FRAGMENT } from '../schema/fragments';
+import { type FragmentOf, graphql, type ResultOf, type VariablesOf } from '../schema/graphql';
+import { RESERVATION_QUERY } from './guestReservations';
 import { READ_AGAIN } from './readAgain';
 
 const CREATE_REVIEW_BY_GUEST = graphql(`
@@ -55,13 +59,73 @@ const SUBMIT_REVIEW_BY_GUEST = graphql(
   [REVIEW_FRAGMENT],
 );
 
+/** What a guest can say in a review. */
+export type ReviewAnswers = Omit<VariablesOf<typeof UPDATE_REVIEW_BY_GUEST>, 'reservationId'>;
+
+const UNANSWERED: Omit<FragmentOf<typeof VISIT_REVIEW_FRAGMENT>, 'id'> = {
+  stars: null,
+  comment: null,
+  privateComment: null,
+  photos: [],
+  createdAt: null,
+  submittedAt: null,
+  cleanAsExpected: null,
+  dogsPresent: null,
+  fencingSecureEnough: null,
+  peoplePresent: null,
+  domesticAnimalsPresent: null,
+  swimmingPool: null,
+  lakeOrPond: null,
+  riverStreamOrCreek: null,
+  beach: null,
+  agilityEquipment: null,
+  parkourObstacles: null,
+  trail: null,
+  indoorPlaySpace: null,
+  field: null,
+  smallDogFriendly: null,
+};
+
+/** A visit that is on screen would ask for stars again. */
+const addToVisit = (
+  reservationId: string | undefined,
+  review: ResultOf<typeof CREATE_REVIEW_BY_GUEST>['createReviewByGuest'] | undefined,
+) => {
+  if (!review || !reservationId) return;
+  const written = cache.writeFragment({
+    id: cache.identify({ __typename: 'Review', id: review.id }),
+    fragment: VISIT_REVIEW_FRAGMENT,
+    data: { ...UNANSWERED, ...review },
+  });
+  cache.modify<{ reviews: readonly Reference[] }>({
+    id: cache.identify({ __typename: 'Reservation', id: reservationId }),
+    fields: {
+      reviews: (reviews) =>
+        written ? [...reviews.filter(({ __ref }) => __ref !== written.__ref), written] : reviews,
+    },
+  });
+};
+
 /** Starts a review with its stars. */
 export const useCreateReview = () => {
   const [createReview, { loading, error }] = useRefetchingMutation(
     CREATE_REVIEW_BY_GUEST,
     READ_AGAIN.reviewStart,
+    {
+      update: (_, { data }, { variables }) => addToVisit(variables?.reservationId, data?.createReviewByGuest),
+    },
   );
   return { createReview, loading, error: graphqlErrorString(error) };
+};
+
+/** The viewer's review of a visit as the server has it now. */
+export const findReview = async (reservationId: string) => {
+  const { data } = await graphqlClient.query({
+    query: RESERVATION_QUERY,
+    variables: { code: reservationId },
+    fetchPolicy: 'network-only',
+  });
+  return data?.reservation?.reviews?.[0];
 };
 
 /** Changes only the answers that a call carries; an answer that is left out stays as it was. */

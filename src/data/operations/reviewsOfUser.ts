@@ -81,8 +81,8 @@ export const useUserReviews = (id: string) => {
     variables: { id, type: ReviewFor.Spot },
     fetchPolicy: 'cache-and-network',
   });
-  // The cached reviews show while the server is asked.
-  return { reviews: data?.me?.writtenReviews ?? undefined, loading: loading && !data, error, refetch };
+  // Loading until the server has answered: what follows from these reviews must not change afterwards.
+  return { reviews: data?.me?.writtenReviews ?? undefined, loading, error, refetch };
 };
 
 const FIVE_MINUTES = 300000;

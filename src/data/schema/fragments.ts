@@ -6,23 +6,31 @@ export const EXTRA_FRAGMENT = graphql(`
   }
 `);
 
-export const RESERVATION_NO_SPOT_FRAGMENT = graphql(`
-  fragment ReservationNoSpot on Reservation {
-    firstReview createdFrom createdAt discountDue roamcardDiscount roamcardCreditsDue creditsDue price
-    date ends guestNote hostNote id length note previuosVisitsFromGuest quantity
-    discount { amount }
-    time
-    reviews {
-      id stars comment privateComment
-      photos { imageAws id ordinal }
-      createdAt submittedAt cleanAsExpected dogsPresent fencingSecureEnough peoplePresent
-      domesticAnimalsPresent swimmingPool lakeOrPond riverStreamOrCreek beach agilityEquipment
-      parkourObstacles trail indoorPlaySpace field smallDogFriendly
-    }
-    spotId starts status totalDue updatedAt
-    user { id nameAndInitial }
+/** What a visit tells of the viewer's review of it. */
+export const VISIT_REVIEW_FRAGMENT = graphql(`
+  fragment VisitReview on Review {
+    id stars comment privateComment
+    photos { imageAws id ordinal }
+    createdAt submittedAt cleanAsExpected dogsPresent fencingSecureEnough peoplePresent
+    domesticAnimalsPresent swimmingPool lakeOrPond riverStreamOrCreek beach agilityEquipment
+    parkourObstacles trail indoorPlaySpace field smallDogFriendly
   }
 `);
+
+export const RESERVATION_NO_SPOT_FRAGMENT = graphql(
+  `
+    fragment ReservationNoSpot on Reservation {
+      firstReview createdFrom createdAt discountDue roamcardDiscount roamcardCreditsDue creditsDue price
+      date ends guestNote hostNote id length note previuosVisitsFromGuest quantity
+      discount { amount }
+      time
+      reviews { ...VisitReview }
+      spotId starts status totalDue updatedAt
+      user { id nameAndInitial }
+    }
+  `,
+  [VISIT_REVIEW_FRAGMENT],
+);
 
 export const RESERVATION_FRAGMENT = graphql(
   `

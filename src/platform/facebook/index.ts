@@ -1,4 +1,11 @@
-import { AEMReporterIOS, AppEventsLogger, Settings } from 'react-native-fbsdk-next';
+import {
+  AEMReporterIOS,
+  AppEventsLogger,
+  Settings,
+  ShareDialog,
+  type ShareLinkContent,
+} from 'react-native-fbsdk-next';
+import { os } from '../os';
 import type { Facebook } from './types';
 
 export const facebook: Facebook = {
@@ -14,5 +21,17 @@ export const facebook: Facebook = {
     const parameters = { _eventID: id };
     AppEventsLogger.logEvent(event, parameters);
     AEMReporterIOS.logAEMEvent(event, 0, 'USD', parameters);
+  },
+  shareLink: async (contentUrl) => {
+    const content: ShareLinkContent = { contentType: 'link', contentUrl };
+    ShareDialog.setMode('native');
+    try {
+      await ShareDialog.canShow(content);
+      await ShareDialog.show(content);
+    } catch {
+      // Without Facebook's app the dialog is a page.
+      ShareDialog.setMode(os === 'android' ? 'web' : 'browser');
+      await ShareDialog.show(content);
+    }
   },
 };

@@ -5,4 +5,8 @@ export const facebook: Facebook = {
   start: () => undefined,
   setAdvertiserTracking: async () => undefined,
   logEvent: () => undefined,
+  shareLink: async (url) => {
+    const dialog = `https://www.facebook.com/sharer/sharer.php?u=${encodeURIComponent(url)}`;
+    window.open(dialog, '_blank', 'noopener');
+  },
 };

@@ -3,4 +3,6 @@ export interface Facebook {
   setAdvertiserTracking: (enabled: boolean) => Promise<void>;
   /** By its id Facebook knows the event again that the server reports as well. */
   logEvent: (name: 'Lead' | 'CompletedRegistration', id: string) => void;
+  /** Facebook's dialog for a post with that link. Resolves when it has closed, posted or not. */
+  shareLink: (url: string) => Promise<void>;
 }

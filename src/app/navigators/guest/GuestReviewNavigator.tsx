@@ -1,13 +1,25 @@
 import { defaultScreenOptions, webViewOptions } from '@/flows/headers/headerOptions';
-import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { GuestReviewParams } from '../../routes';
 import { type RouteTable, Stack } from '../Stack';
 
 const ROUTES: RouteTable<GuestReviewParams> = {
-  Review: { screen: notBuiltYet, options: webViewOptions },
-  ReviewLoader: { screen: notBuiltYet, options: webViewOptions },
-  CompletedReview: { screen: notBuiltYet, options: webViewOptions },
-  ShareReview: { screen: notBuiltYet, options: webViewOptions },
+  Review: {
+    screen: () => require('@/sections/reviews/guest-review/ReviewScreen').ReviewScreen,
+    options: webViewOptions,
+  },
+  ReviewLoader: {
+    screen: () => require('@/sections/reviews/guest-review/ReservationReviewLoader').ReservationReviewLoader,
+    options: webViewOptions,
+  },
+  CompletedReview: {
+    screen: () =>
+      require('@/sections/reviews/guest-review/thanks/CompletedReviewScreen').CompletedReviewScreen,
+    options: webViewOptions,
+  },
+  ShareReview: {
+    screen: () => require('@/sections/reviews/guest-review/thanks/ShareReviewScreen').ShareReviewScreen,
+    options: webViewOptions,
+  },
 };
 
 export const GuestReviewNavigator = () => <Stack routes={ROUTES} screenOptions={defaultScreenOptions} />;

@@ -1,0 +1,33 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useStepperState } from '@/flows/stepper/stepperContext';
+import type { ReviewState } from '../reviewState';
+import type { ReviewStepProps } from '../reviewStep';
+import { SaveButton } from '../SaveButton';
+import { ImageCard } from './ImageCard';
+import { Placeholder } from './Placeholder';
+import { useReviewPhotos } from './useReviewPhotos';
+
+export const ReviewPhotosScreen = ({ draft }: ReviewStepProps) => {
+  const { photos: committed } = useStepperState<ReviewState>();
+  const { photos, uploading, addPhoto, removePhoto, savePhotos } = useReviewPhotos(draft);
+  return (
+    <View style={styles.page}>
+      <FlatList
+        data={photos.filter(({ _destroy }) => !_destroy)}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <ImageCard item={item} onRemovePress={removePhoto} />}
+        ListFooterComponent={<Placeholder loading={uploading} onPress={addPhoto} />}
+        contentContainerStyle={styles.list}
+      />
+      <View style={styles.footer}>
+        <SaveButton show={!uploading && (photos.length > 0 || committed.length > 0)} onPress={savePhotos} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { paddingVertical: 24, paddingHorizontal: 16 },
+  footer: { paddingBottom: 16, paddingHorizontal: 16 },
+});

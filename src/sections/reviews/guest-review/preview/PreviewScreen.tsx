@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { GuestReviewParams, GuestScreenProps } from '@/app/routes';
+import { trackAmplitudeEvent } from '@/data/analytics/track';
+import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
+import { getCroppedImage } from '@/data/rules/images';
+import { unmountStack } from '@/flows/navigation/stacks';
+import { useStepNavigate, useStepperState } from '@/flows/stepper/stepperContext';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { StarLine } from '@/ui/badges/StarLine';
+import { FooterButton } from '@/ui/buttons/FooterButton';
+import { Divider } from '@/ui/fields/Divider';
+import { RegularP } from '@/ui/text/variants';
+import type { ReviewState } from '../reviewState';
+import type { ReviewStepProps } from '../reviewStep';
+import { IconTitleEdit } from './IconTitleEdit';
+import { PreviewComment } from './PreviewComment';
+
+const reportSuccess = () => void trackAmplitudeEvent('guestreviewspotsuccess');
+
+/** The review as it will be handed in. */
+export const PreviewScreen = ({ reservation, draft }: ReviewStepProps) => {
+  const navigation = useNavigation<GuestScreenProps<'Review', GuestReviewParams>['navigation']>();
+  const { rating, comment, photos, note } = useStepperState<ReviewState>();
+  const editStep = useStepNavigate();
+  const { busy, run } = useOneAtATime();
+  useEffect(reportSuccess, []);
+
+  const submit = () =>
+    run(async () => {
+      await draft.submit({ comment, note });
+      // Whoever has left the wizard by now isn't called back.
+      if (navigation.isFocused()) {
+        navigation.navigate('GuestReservation', { reservation, open_from: 'review' });
+        unmountStack(navigation, 'SpotReview');
+      }
+      reportSuccess();
+      return DONE_FOR_GOOD;
+    });
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <IconTitleEdit id="comment" icon={<Icons.StarCheckIcon />} title="Your public review" />
+        <StarLine size={16} rating={rating} />
+        <PreviewComment text={comment} />
+        <Divider color="softGray" />
+        <IconTitleEdit
+          id="photos"
+          icon={<Icons.PhotoIcon />}
+          title={`Your public pictures (${photos.length})`}
+        />
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+          {photos.map(({ id, imageAws }) => (
+            <Image
+              key={id}
+              accessibilityLabel=""
+              source={getCroppedImage(imageAws, 160)}
+              contentFit="cover"
+              style={styles.picture}
+            />
+          ))}
+          <Pressable
+            role="button"
+            aria-label="Add pictures"
+            onPress={() => editStep('photos')}
+            style={styles.picture}
+          >
+            <Icons.AddCircleIcon />
+          </Pressable>
+        </ScrollView>
+        <Divider color="softGray" />
+        <IconTitleEdit id="note" icon={<Icons.CommentQuoteIcon />} title="Your private note to host" />
+        <RegularP>{note}</RegularP>
+      </ScrollView>
+      <FooterButton title="Submit review" loading={busy} onPress={() => void submit()} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { gap: 16, paddingVertical: 24, paddingHorizontal: 16 },
+  pictures: { gap: 8 },
+  picture: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 80,
+    height: 80,
+    borderRadius: 8,
+    backgroundColor: Palette.showWhite,
+  },
+});

@@ -1,0 +1,35 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Recommendation } from '@/data/schema/enumerations';
+import { CheckBox } from '@/ui/marks/CheckBox';
+import { RegularP } from '@/ui/text/variants';
+import { afterTap, isTicked } from './answers';
+import { useAnswer } from './useAnswer';
+
+const BOXES = [
+  { label: 'Saw', box: Recommendation.Saw },
+  { label: 'Heard', box: Recommendation.Heard },
+  { label: 'No', box: Recommendation.No },
+  { label: 'Not sure', box: Recommendation.NotSure },
+];
+
+/** Asks what was seen or heard, or both. `id` is the answer's key. */
+export const CheckboxQuestion = ({ id }: { id: 'dogs' | 'animals' | 'people' }) => {
+  const [answer, setAnswer] = useAnswer(id);
+  return (
+    <View>
+      {BOXES.map(({ label, box }) => {
+        const tap = () => setAnswer(afterTap(answer, box));
+        return (
+          <Pressable key={box} accessible={false} onPress={tap} style={styles.row}>
+            <CheckBox aria-label={label} checked={isTicked(answer, box)} onChecked={tap} />
+            <RegularP>{label}</RegularP>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+});

@@ -1,0 +1,8 @@
+import type { Visit } from '@/app/routes';
+import type { ReviewDraft } from './reviewDraft';
+
+/** What every step of the wizard gets. */
+export interface ReviewStepProps {
+  reservation: Visit;
+  draft: ReviewDraft;
+}
