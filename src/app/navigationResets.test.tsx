@@ -13,8 +13,8 @@ const pause = (milliseconds: number) =>
 
 const openGuest = async () => {
   await openApp('guest@fennock.example');
-  open('Guest', { screen: 'SpotReview', params: { screen: 'ReviewLoader' } });
-  await waitFor(() => expect(shown()).toEqual(['Guest', 'SpotReview', 'ReviewLoader']));
+  open('Guest', { screen: 'SpotReview', params: { screen: 'CompletedReview' } });
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'SpotReview', 'CompletedReview']));
 };
 
 test('a finished flow goes from beneath the screen that follows it', async () => {

@@ -1,0 +1,91 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { graphqlClient } from '@/data/client/graphqlClient';
+import { RESERVATION_QUERY } from '@/data/operations/guestReservations';
+import { showAlert } from '@/platform/alert';
+import { find } from '../../../../server/refusal';
+import { GUEST, modeStack, open, openApp, shown } from '../../../../tests/app';
+
+/** Ended, and not rated yet. */
+const VISIT = '217';
+
+const openWizard = async ({
+  praisedBefore = false,
+  rating,
+}: {
+  praisedBefore?: boolean;
+  rating?: number;
+}) => {
+  const { marketplace } = await openApp(GUEST);
+  const { spotId } = find(marketplace.reservations, VISIT);
+  marketplace.reviews.forEach((review) => {
+    if (review.providedById === '1' && review.spotId === spotId) review.stars = praisedBefore ? 5 : 4;
+  });
+  const { data } = await graphqlClient.query({ query: RESERVATION_QUERY, variables: { code: VISIT } });
+  const start = (src?: string) =>
+    open('Guest', {
+      screen: 'SpotReview',
+      params: { screen: 'Review', params: { reservation: data?.reservation, rating, src } },
+    });
+  const written = () =>
+    marketplace.reviews.filter(
+      ({ reservationId, providedById }) => reservationId === VISIT && providedById === '1',
+    );
+  return { marketplace, start, written };
+};
+
+test('a star that could not be saved is told, and the next one makes the one review that the visit has', async () => {
+  const { marketplace, start, written } = await openWizard({ rating: 4 });
+  marketplace.mishaps.set('createReviewByGuest', 'failure');
+  start('a source of tomorrow');
+  expect(await screen.findByText('Tap the stars to vote')).toBeOnTheScreen();
+  expect(showAlert).toHaveBeenCalledWith('Error', expect.stringContaining('went wrong'));
+  expect(written()).toEqual([]);
+
+  fireEvent.press(screen.getByRole('button', { name: '2 of 5' }));
+  fireEvent.press(screen.getByRole('button', { name: '3 of 5' }));
+  expect(await screen.findByText('Please leave a public comment')).toBeOnTheScreen();
+  expect(written()).toMatchObject([{ stars: 3, submittedAt: null }]);
+  const cached = graphqlClient.readQuery({ query: RESERVATION_QUERY, variables: { code: VISIT } });
+  expect(cached?.reservation?.reviews).toMatchObject([{ stars: 3 }]);
+});
+
+test('who praised the spot before may give the stars alone, and is asked to share them', async () => {
+  const { start, written } = await openWizard({ praisedBefore: true, rating: 5 });
+  start();
+  fireEvent.press(await screen.findByText('Submit rating only'));
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'SpotReview', 'ShareReview']));
+  expect(written()).toMatchObject([{ stars: 5, submittedAt: expect.any(String) }]);
+
+  fireEvent.press(await screen.findByText('Not right now'));
+  await waitFor(() => expect(modeStack()).toEqual(['GuestTabs']));
+});
+
+test('who praised the spot before may write another comment all the same', async () => {
+  const { start } = await openWizard({ praisedBefore: true, rating: 5 });
+  start();
+  fireEvent.press(await screen.findByText('Leave another comment'));
+  expect(await screen.findByText('Please leave a public comment')).toBeOnTheScreen();
+});
+
+test.each([
+  ['that was reviewed', 'past', 'You have already left the review'],
+  ['to come', 'future', "Try later, you haven't visited the spot yet"],
+  ['that nobody knows', 'none', "Review can't be loaded"],
+  ['to review', 'open', 'Tap the stars to vote'],
+])('a link to the review of a visit %s', async (_, kind, text) => {
+  const { marketplace } = await openApp(GUEST);
+  const ofGuest = marketplace.reservations.filter(
+    ({ userId, status }) => userId === '1' && status === 'confirmed',
+  );
+  const isReviewed = ({ id }: { id: string }) =>
+    marketplace.reviews.some((review) => review.reservationId === id && review.submittedAt);
+  const ids = {
+    past: ofGuest.find(isReviewed)!.id,
+    future: ofGuest.find(({ date }) => new Date(date) > marketplace.now())!.id,
+    none: '0',
+    open: VISIT,
+  };
+  const reservation = { id: ids[kind as keyof typeof ids] };
+  open('Guest', { screen: 'SpotReview', params: { screen: 'ReviewLoader', params: { reservation } } });
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+});
