@@ -16,11 +16,11 @@ import { type ReviewStart, useReviewStart } from './useReviewStart';
 
 type ReviewStepsProps = Omit<ReturnType<typeof useReviewStart>, 'loading'> & Pick<ReviewStart, 'reservation'>;
 
-const ReviewSteps = ({ reservation, draft, state, reviews = [], mustRate }: ReviewStepsProps) => {
+const ReviewSteps = ({ reservation, draft, initialState, reviews = [], mustRate }: ReviewStepsProps) => {
   // Decided once: what the guest does here changes the reviews.
   const [shortFlow, setShortFlow] = useState(() => userLeftReview(reviews));
-  const [initialStep] = useState(() => (mustRate ? 0 : getInitialStep(state, shortFlow)));
-  const stepper = { initialState: state, initialStep, reservation, draft };
+  const [initialStep] = useState(() => (mustRate ? 0 : getInitialStep(initialState, shortFlow)));
+  const stepper = { initialState, initialStep, reservation, draft };
 
   if (shortFlow) {
     return (

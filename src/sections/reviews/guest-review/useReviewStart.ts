@@ -12,7 +12,7 @@ import {
 import { useUserReviews } from '@/data/operations/reviewsOfUser';
 import { CreatedFromReview } from '@/data/schema/createdFrom';
 import { createReviewDraft } from './reviewDraft';
-import { answersOf, type ReviewState } from './reviewState';
+import { answersOf } from './reviewState';
 
 /** An answer that takes longer counts as lost. */
 const LIMIT = 30_000;
@@ -72,13 +72,8 @@ export const useReviewStart = (start: ReviewStart) => {
   const known = reservation.reviews?.[0];
   const draft = useReviewDraft(start);
   const { reviews, loading } = useUserReviews(reservation.spot?.id ?? '');
-  const [state] = useState<ReviewState>(() => ({
-    ...answersOf(known),
-    rating: rating ?? known?.stars,
-    photos: known?.photos ?? [],
-  }));
   const [saving, setSaving] = useState(!!rating);
-  const [mustRate, setMustRate] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const open = useEffectEvent(async () => {
     crashlyticsLog({
@@ -91,8 +86,7 @@ export const useReviewStart = (start: ReviewStart) => {
     try {
       await draft.rate(rating);
     } catch (error) {
-      state.rating = known?.stars;
-      setMustRate(true);
+      setHasFailed(true);
       showError(error);
     }
     setSaving(false);
@@ -105,5 +99,16 @@ export const useReviewStart = (start: ReviewStart) => {
     void open();
   }, []);
 
-  return { draft, state, reviews, loading: loading || saving, mustRate };
+  return {
+    draft,
+    loading: loading || saving,
+    reviews,
+    initialState: {
+      ...answersOf(known),
+      rating: hasFailed ? known?.stars : (rating ?? known?.stars),
+      photos: known?.photos ?? [],
+    },
+    /** The star that was pressed is lost. */
+    mustRate: hasFailed,
+  };
 };
