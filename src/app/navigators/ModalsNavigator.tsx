@@ -10,8 +10,10 @@ const ROUTES: RouteTable<ModalParams> = {
   SearchFilter: {
     screen: () => require('@/sections/search/filters/sheet/SearchFiltersScreen').SearchFiltersScreen,
   },
-  VisitsFilter: { screen: notBuiltYet },
-  VisitsDateRange: { screen: notBuiltYet },
+  VisitsFilter: { screen: () => require('@/sections/visits/list/VisitsFilterScreen').VisitsFilterScreen },
+  VisitsDateRange: {
+    screen: () => require('@/sections/visits/list/VisitsDateRangeScreen').VisitsDateRangeScreen,
+  },
   GuestReviewComment: { screen: notBuiltYet },
   ReservationGuest: { screen: notBuiltYet },
   SpotDeactivate: { screen: notBuiltYet },

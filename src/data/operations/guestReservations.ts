@@ -104,6 +104,10 @@ export const useGetReservation = <Fallback = undefined>(
   return { reservation: data?.reservation ?? fallback, loading, error, refetch };
 };
 
+/** The visit as the server has it at this moment. */
+export const queryReservation = (code: string) =>
+  graphqlClient.query({ query: RESERVATION_QUERY, variables: { code }, fetchPolicy: 'network-only' });
+
 export const useBaseReservation = (code: string) => {
   const { data, loading, error } = useQuery(BASE_RESERVATION, { variables: { code } });
   return { reservation: data?.reservation, loading, error };

@@ -28,6 +28,8 @@ export const READ_AGAIN = {
     'reservationsForHome',
     'getPagedChatsList',
   ],
+  /** The sums of a changed or cancelled visit aren't in the answer. */
+  visitChange: ['reservation', 'ReservationList', 'reservationsForHome', 'GetUser'],
   invitation: ['ReservationList'],
   favorites: ['favoriteSpots'],
   reviewStart: ['ReservationList'],

@@ -1,6 +1,7 @@
-import { useMutation } from '@apollo/client/react';
+import { useRefetchingMutation } from '../client/refetch';
 import { EXTRA_FRAGMENT } from '../schema/fragments';
 import { graphql } from '../schema/graphql';
+import { READ_AGAIN } from './readAgain';
 
 const CANCEL_RESERVATION = graphql(`
   mutation cancelReservation($id: ID, $code: String, $details: String) {
@@ -33,16 +34,25 @@ const EDIT_RESERVATION = graphql(
 );
 
 export const useCancelReservation = () => {
-  const [cancelReservation, { loading, error }] = useMutation(CANCEL_RESERVATION);
+  const [cancelReservation, { loading, error }] = useRefetchingMutation(
+    CANCEL_RESERVATION,
+    READ_AGAIN.visitChange,
+  );
   return { cancelReservation, loading, error };
 };
 
 export const useRefundReservation = () => {
-  const [refundReservation, { loading, error }] = useMutation(REFUND_RESERVATION);
+  const [refundReservation, { loading, error }] = useRefetchingMutation(
+    REFUND_RESERVATION,
+    READ_AGAIN.visitChange,
+  );
   return { refundReservation, loading, error };
 };
 
 export const useEditReservation = () => {
-  const [editReservation, { loading, error }] = useMutation(EDIT_RESERVATION);
+  const [editReservation, { loading, error }] = useRefetchingMutation(
+    EDIT_RESERVATION,
+    READ_AGAIN.visitChange,
+  );
   return { editReservation, loading, error };
 };

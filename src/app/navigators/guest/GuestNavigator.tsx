@@ -52,7 +52,11 @@ const ROUTES: RouteTable<GuestParams> = {
     screen: () => require('@/sections/search/places/SearchPlacesScreen').SearchPlacesScreen,
     options: { ...minHeaderOptions, cardStyleInterpolator: inPlaceInterpolator },
   },
-  ReservationInvitation: { screen: notBuiltYet, options: minHeaderOptions },
+  ReservationInvitation: {
+    screen: () =>
+      require('@/sections/visits/invitation/ReservationInvitationScreen').ReservationInvitationScreen,
+    options: minHeaderOptions,
+  },
   SearchNotification: spotAlerts,
   SearchNotificationLoader: spotAlerts,
   SpotCalendar: {
@@ -82,9 +86,18 @@ const ROUTES: RouteTable<GuestParams> = {
     screen: () => require('@/sections/visits/page/GuestReservationScreen').GuestReservationScreen,
     options: { ...modalBehaviourOption, ...minHeaderOptions },
   },
-  CancelReservation: { screen: notBuiltYet, options: backHeaderOptions('Cancel visit') },
-  SpotRules: { screen: notBuiltYet, options: backHeaderOptions('Rules') },
-  Extras: { screen: notBuiltYet, options: backHeaderOptions('Extras') },
+  CancelReservation: {
+    screen: () => require('@/sections/visits/cancel/CancelReservationScreen').CancelReservationScreen,
+    options: backHeaderOptions('Cancel visit'),
+  },
+  SpotRules: {
+    screen: () => require('@/sections/spot/rules/SpotRulesScreen').SpotRulesScreen,
+    options: backHeaderOptions('Rules'),
+  },
+  Extras: {
+    screen: () => require('@/sections/spot/extras/AllExtrasScreen').AllExtrasScreen,
+    options: backHeaderOptions('Extras'),
+  },
   UserProfile: { screen: notBuiltYet, options: backHeaderOptions('') },
   Booking: { screen: () => require('./Booking').Booking },
   SingleChat: { screen: notBuiltYet, options: dialogHeaderOptions },

@@ -13,7 +13,7 @@ import { usePlaymatesGroup } from './usePlaymatesGroup';
 const TABS: TabTable<GuestTabsParams> = {
   Explore: { screen: () => require('./SearchNavigator').SearchNavigator, options: { headerShown: false } },
   Chat: { screen: notBuiltYet, initialParams: { isHosting: false } },
-  Visits: { screen: notBuiltYet },
+  Visits: { screen: () => require('@/sections/visits/list/VisitsScreen').VisitsScreen },
   Playmates: { screen: () => require('./PlaymatesNavigator').PlaymatesNavigator },
   Account: { screen: notBuiltYet },
 };

@@ -3,7 +3,7 @@ import { reservationDateFormatted } from '@/data/rules/guestVisitStatus';
 import type { Visit } from '@/sections/booking/visit';
 import { StarLine } from '@/ui/badges/StarLine';
 import { RegularP, RegularS1, SemiBoldP } from '@/ui/text/variants';
-import { VisitCard } from '../VisitCard';
+import { TopCard } from '../TopCard';
 
 interface AddReviewProps {
   reservation: Visit;
@@ -11,12 +11,12 @@ interface AddReviewProps {
 }
 
 export const AddReview = ({ reservation, onStarPress }: AddReviewProps) => (
-  <VisitCard style={styles.card}>
+  <TopCard style={styles.card}>
     <SemiBoldP>Please rate this visit!</SemiBoldP>
     <RegularP align="center">You visited {reservationDateFormatted(reservation)}</RegularP>
     <StarLine size={32} rating={0} onStarPress={onStarPress} style={styles.star} />
     <RegularS1 color="mediumGray">Tap the stars to rate</RegularS1>
-  </VisitCard>
+  </TopCard>
 );
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ import type { Visit } from '@/sections/booking/visit';
 import { Row } from '@/ui/layout/Row';
 import { MediumS1, RegularP, SemiBoldM1 } from '@/ui/text/variants';
 import { TouchableDashText } from '@/ui/touchables/TouchableDashText';
-import { VisitCard } from '../VisitCard';
+import { TopCard } from '../TopCard';
 import { BadgeInTime } from './BadgeInTime';
 
 export interface FutureWidgetProps {
@@ -42,7 +42,7 @@ export const FutureWidget = ({
 }: FutureWidgetProps) => {
   const { prefix, date } = reservationDateObject(reservation);
   return (
-    <VisitCard style={styles.card}>
+    <TopCard style={styles.card}>
       <Row items="flex-start" self="stretch" style={styles.icons}>
         <View style={styles.day}>
           <SemiBoldM1>{prefix},</SemiBoldM1>
@@ -77,7 +77,7 @@ export const FutureWidget = ({
           <RegularP>How to get there?</RegularP>
         </TouchableDashText>
       )}
-    </VisitCard>
+    </TopCard>
   );
 };
 

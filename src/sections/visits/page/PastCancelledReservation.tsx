@@ -1,9 +1,9 @@
 import type { Visit } from '@/sections/booking/visit';
 import { ReservationDateAndTime } from '../ReservationDateAndTime';
-import { VisitCard } from '../VisitCard';
+import { TopCard } from '../TopCard';
 
 export const PastCancelledReservation = ({ reservation }: { reservation: Visit }) => (
-  <VisitCard>
+  <TopCard>
     <ReservationDateAndTime reservation={reservation} />
-  </VisitCard>
+  </TopCard>
 );

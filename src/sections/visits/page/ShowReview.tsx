@@ -3,14 +3,14 @@ import { reservationDateFormatted } from '@/data/rules/guestVisitStatus';
 import type { Visit } from '@/sections/booking/visit';
 import { StarLine } from '@/ui/badges/StarLine';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
-import { VisitCard } from '../VisitCard';
+import { TopCard } from '../TopCard';
 
 export const ShowReview = ({ reservation }: { reservation: Visit }) => (
-  <VisitCard style={styles.card}>
+  <TopCard style={styles.card}>
     <SemiBoldP>Thanks for your review</SemiBoldP>
     <RegularP align="center">You visited {reservationDateFormatted(reservation)}</RegularP>
     <StarLine size={32} rating={reservation.reviews?.[0]?.stars} />
-  </VisitCard>
+  </TopCard>
 );
 
 const styles = StyleSheet.create({ card: { alignItems: 'center', gap: 8 } });

@@ -3,7 +3,7 @@ import { Palette } from '@/palette';
 import { cardShadowStyle } from '@/ui/styles/shadows';
 
 /** The white card over the lower edge of the spot's picture. */
-export const VisitCard = ({ style, ...rest }: ViewProps) => <View {...rest} style={[styles.card, style]} />;
+export const TopCard = ({ style, ...rest }: ViewProps) => <View {...rest} style={[styles.card, style]} />;
 
 const styles = StyleSheet.create({
   card: { padding: 16, borderRadius: 8, backgroundColor: Palette.white, ...cardShadowStyle },

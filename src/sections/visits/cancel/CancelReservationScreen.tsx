@@ -1,0 +1,45 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import type { GuestScreenProps } from '@/app/routes';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { Button } from '@/ui/buttons/Button';
+import { WideButton } from '@/ui/buttons/WideButton';
+import { RegularP } from '@/ui/text/variants';
+import { PageTitle } from '@/ui/touchables/PageTitle';
+import { useCancelVisit } from './useCancelVisit';
+
+/** The last step before a visit is cancelled: another day may do as well. */
+export const CancelReservationScreen = ({ route, navigation }: GuestScreenProps<'CancelReservation'>) => {
+  const { reservation } = route.params;
+  const { cancel, busy } = useCancelVisit(reservation.id, () => {
+    if (navigation.isFocused()) navigation.goBack();
+  });
+  useOpeningReport({ view: 'visit_cancel_view' });
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <Icons.EditCalendarWithBackgoundIcon />
+      <PageTitle align="center">Want to reschedule instead?</PageTitle>
+      <RegularP align="center">You can reschedule your visit to any other day, completely for free.</RegularP>
+      <Button
+        title="Reschedule visit"
+        onPress={() =>
+          navigation.navigate('ReservationModify', { screen: 'ModifyBooking', params: { reservation } })
+        }
+      />
+      <WideButton
+        borderless
+        title="Cancel visit"
+        titleColor="alertError500"
+        loading={busy}
+        onPress={cancel}
+      />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.white },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+});

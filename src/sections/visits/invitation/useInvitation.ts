@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { GuestScreenProps } from '@/app/routes';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { useGetUser } from '@/data/operations/currentUser';
+import { useAcceptInvite, useDeclineInvite, useReservationInvite } from '@/data/operations/invitations';
+import { getReservationStatusInfo } from '@/data/rules/reservationStatus';
+import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
+import { showAlert } from '@/platform/alert';
+
+/** A visit that somebody shared, and what the invited person answers. */
+export const useInvitation = ({ route, navigation }: GuestScreenProps<'ReservationInvitation'>) => {
+  const { code, guest_secret } = route.params;
+  const { user, loading: loadingUser } = useGetUser();
+  const { reservation, loading: loadingVisit } = useReservationInvite(code, guest_secret);
+  const { acceptInvite } = useAcceptInvite();
+  const { declineInvite } = useDeclineInvite();
+  const acceptance = useOneAtATime();
+  const refusal = useOneAtATime();
+  const [isAskingTerms, setIsAskingTerms] = useState(false);
+
+  const loading = loadingUser || loadingVisit;
+  const isOwner = !!user && reservation?.user?.id === user.id;
+  const takesPart = !!user && !!reservation?.guests?.some(({ id }) => id === user.id);
+  const status = getReservationStatusInfo(reservation, isOwner);
+  const isOpen = !!user && (status === 'Upcoming' || status === 'Active');
+
+  const leave = () => {
+    if (!navigation.isFocused()) return;
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigation.replace('GuestTabs');
+  };
+
+  // An acceptance leads here too: its answer brings the new list of guests.
+  const openVisit = useEffectEvent(() => {
+    if (!reservation) return;
+    const params = { reservation, open_from: 'ReservationInvitationScreen' };
+    replaceCurrentScreenTo(navigation, { name: 'GuestReservation', params });
+  });
+  useEffect(() => {
+    if (takesPart) openVisit();
+  }, [takesPart]);
+
+  const isMissing = !loading && !reservation;
+  const leaveNothing = useEffectEvent(leave);
+  useEffect(() => {
+    if (isMissing) leaveNothing();
+  }, [isMissing]);
+
+  const accept = () =>
+    void acceptance.run(async () => {
+      if (reservation) await acceptInvite({ variables: { id: reservation.id } });
+    });
+
+  return {
+    user,
+    reservation,
+    loading: loading || takesPart || isMissing,
+    isOpen,
+    leave,
+    accepting: acceptance.busy,
+    declining: refusal.busy,
+    isAskingTerms,
+    closeTerms: () => setIsAskingTerms(false),
+    accept,
+    confirm: () => {
+      if (isOwner) showAlert('', 'You’re the owner of this booking and are already confirmed.)');
+      else if (user?.vaccinated && user.tosAgree) accept();
+      else setIsAskingTerms(true);
+    },
+    decline: () =>
+      void refusal.run(async () => {
+        if (!reservation) return;
+        await declineInvite({ variables: { id: reservation.id } });
+        leave();
+      }),
+  };
+};

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import type { GuestScreenProps, ModalParams } from '@/app/routes';
+import { BasicScreenModal, ScreenModalBody, ScreenModalFooter } from '@/flows/modal-screens/BasicScreenModal';
+import { FooterButton } from '@/ui/buttons/FooterButton';
+import { DateRangeCalendar } from '@/ui/calendars/DateRangeCalendar';
+import { ANY_DATE, type DateRange } from './visitFilter';
+
+/** Chooses the first and the last day for the filter of visits. */
+export const VisitsDateRangeScreen = ({
+  route,
+  navigation,
+}: GuestScreenProps<'VisitsDateRange', ModalParams>) => {
+  const { range, setRange } = route.params;
+  const [from, setFrom] = useState(range.from);
+  const [to, setTo] = useState(range.to);
+
+  const finish = (chosen: DateRange) => {
+    setRange(chosen);
+    navigation.goBack();
+  };
+
+  return (
+    <BasicScreenModal title="Date range">
+      <ScreenModalBody>
+        <DateRangeCalendar startDate={from} endDate={to} setStartDate={setFrom} setEndDate={setTo} />
+      </ScreenModalBody>
+      <ScreenModalFooter>
+        <FooterButton
+          title="Apply"
+          onPress={() => finish({ from, to })}
+          cancelTitle="Clear"
+          onCancelPress={() => finish(ANY_DATE)}
+        />
+      </ScreenModalFooter>
+    </BasicScreenModal>
+  );
+};

@@ -1,0 +1,106 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { GuestScreenProps, GuestTabsParams } from '@/app/routes';
+import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { TrackEvent } from '@/data/analytics/events';
+import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
+import { useUserId } from '@/data/operations/currentUser';
+import { useGetVisits } from '@/data/operations/guestReservations';
+import { CreatedFromReview } from '@/data/schema/createdFrom';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { Divider } from '@/ui/fields/Divider';
+import { Row } from '@/ui/layout/Row';
+import { PagedList } from '@/ui/lists/PagedList';
+import { RegularS1 } from '@/ui/text/variants';
+import { PageTitle } from '@/ui/touchables/PageTitle';
+import { NoVisits } from './NoVisits';
+import { type ListedVisit, VisitCard } from './VisitCard';
+import { ANY_DATE, requestedRange } from './visitFilter';
+
+const NO_SPOTS: string[] = [];
+
+/** All visits that the guest booked or was invited to. */
+export const VisitsScreen = ({ navigation }: GuestScreenProps<'Visits', GuestTabsParams>) => {
+  const [status, setStatus] = useState<readonly string[]>([]);
+  const [range, setRange] = useState(ANY_DATE);
+  const { userId } = useUserId();
+  const { visits, ...paging } = useGetVisits({
+    limit: 10,
+    offset: 0,
+    spots: NO_SPOTS,
+    status: [...status],
+    ...requestedRange(range),
+  });
+  const filterOn = status.length > 0 || !!range.from;
+
+  useEffect(() => crashlyticsLog('VisitsScreen'), []);
+  useOpeningReport({ event: TrackEvent.Visits, view: 'visit_list_view' });
+  useLoadingTrace('visits_list_trace', !!visits?.length);
+
+  const openVisit = useCallback(
+    (reservation: ListedVisit) =>
+      navigation.push('GuestReservation', { reservation, open_from: 'VisitsScreen' }),
+    [navigation],
+  );
+  const openReview = useCallback(
+    (reservation: ListedVisit) =>
+      navigation.navigate('SpotReview', {
+        screen: 'Review',
+        params: { reservation, src: CreatedFromReview.VisitApp },
+      }),
+    [navigation],
+  );
+  const openFilter = () =>
+    navigation.navigate('Modals', {
+      screen: 'VisitsFilter',
+      params: { status, range, setStatus, setRange },
+    });
+
+  return (
+    <PagedList
+      data={visits}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <VisitCard item={item} userId={userId} onPress={openVisit} onReviewPress={openReview} />
+      )}
+      paging={paging}
+      failureText="Your visits couldn’t be loaded."
+      empty={
+        <NoVisits
+          filterOn={filterOn}
+          onButtonPress={() => navigation.navigate('GuestTabs', { screen: 'Explore' })}
+        />
+      }
+      ListHeaderComponent={
+        <View style={styles.header}>
+          <Row self="stretch" content="space-between">
+            <PageTitle>Visits</PageTitle>
+            <TouchableOpacity
+              accessibilityRole="button"
+              aria-label={filterOn ? 'Filters, on' : 'Filters'}
+              hitSlop={10}
+              onPress={openFilter}
+            >
+              <Icons.FunnelOutlineIcon
+                size={24}
+                color={filterOn ? Palette.primaryGreen500 : Palette.deepGray}
+              />
+            </TouchableOpacity>
+          </Row>
+          <Divider />
+          {status.length > 0 && <RegularS1>{`Showing only ${status.join(', ')}`}</RegularS1>}
+        </View>
+      }
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: Palette.white },
+  content: { padding: 16 },
+  header: { gap: 16 },
+});

@@ -1,0 +1,47 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showAlert } from '@/platform/alert';
+import { cutOff } from '../../../tests/marketplace';
+import { GUEST, open, openApp, shown } from '../../../tests/app';
+
+test('the list of visits says when it failed, loads again, and is narrowed by a filter', async () => {
+  const { requests } = await openApp(GUEST);
+  const connect = cutOff('ReservationList');
+  open('GuestTabs', { screen: 'Visits' });
+  await screen.findByText('Your visits couldn’t be loaded.');
+  connect();
+  fireEvent.press(screen.getByText('Try again'));
+  await screen.findAllByText('Write review');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Filters' }));
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Declined' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Show' }));
+  await screen.findByText('Showing only declined, cancelled');
+  await waitFor(() => expect(screen.queryByText('Write review')).toBeNull());
+  expect(requests.filter(({ name }) => name === 'ReservationList').at(-1)?.variables).toMatchObject({
+    status: ['declined', 'cancelled'],
+    limit: 10,
+    from: null,
+    to: null,
+  });
+});
+
+test('a visit whose cancellation was done although its answer got lost counts as cancelled', async () => {
+  const { marketplace } = await openApp(GUEST);
+  const visit = marketplace.reservations.find(
+    ({ userId, status, date }) => userId === '1' && status === 'confirmed' && new Date(date) > new Date(),
+  )!;
+  open('GuestReservation', { reservation: { id: visit.id } });
+  open('CancelReservation', { reservation: { id: visit.id } });
+  marketplace.mishaps.set('cancelReservation', 'failure');
+  const cancel = await screen.findByRole('button', { name: 'Cancel visit' });
+  fireEvent.press(cancel);
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.any(String)));
+  expect(visit.status).toBe('confirmed');
+
+  marketplace.mishaps.set('cancelReservation', 'lost answer');
+  fireEvent.press(cancel);
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestReservation']));
+  expect(visit.status).toBe('cancelled_by_guest');
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(await screen.findAllByText(/canceled/i)).not.toHaveLength(0);
+});
