@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { makeExecutableSchema } from '@graphql-tools/schema';
+import { createSchema } from 'graphql-yoga';
 import { attachmentResolvers } from './attachments';
 import { bookingResolvers } from './bookings/resolvers';
 import { chatResolvers } from './chat/resolvers';
@@ -25,7 +25,7 @@ export interface Context {
 
 export const schema = letOperationsFail(
   keepPrivate(
-    makeExecutableSchema<Context>({
+    createSchema<Context>({
       typeDefs: readFileSync(join(__dirname, '../schema.graphql'), 'utf8'),
       resolvers: [
         dateScalars,
