@@ -35,7 +35,7 @@ test('a guest becomes a member on the way to a booking, and pays the members’ 
 
   expect(marketplace.reservations.slice(before)).toMatchObject([{ payments: [8.8] }]);
   const own = marketplace.memberships.filter(({ userId }) => userId === GUEST_ID);
-  expect(own).toMatchObject([{ status: 'FREE_TRIAL', roamcardType: 'silver_new' }]);
+  expect(own).toMatchObject([{ status: 'FREE_TRIAL', roamcardType: 'silver_new', charges: [] }]);
 });
 
 test('a member looks at the membership, takes a larger one and ends it', async ({ page, marketplace }) => {
@@ -65,6 +65,6 @@ test('a member looks at the membership, takes a larger one and ends it', async (
   await expect(page.getByText('Thanks for your feedback!')).toBeVisible();
   await expect(page.getByText('You have canceled renewal', { exact: true })).toBeVisible();
   expect(marketplace.memberships.filter(({ userId }) => userId === GUEST_ID)).toMatchObject([
-    { status: 'ABOUT_TO_CANCEL', roamcardType: 'gold_new', cancellation: { satisfaction: 'SATISFIED' } },
+    { status: 'ABOUT_TO_CANCEL', charges: [{ amount: 120 }], cancellation: { satisfaction: 'SATISFIED' } },
   ]);
 });

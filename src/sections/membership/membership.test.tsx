@@ -34,7 +34,8 @@ test('one press changes the tier, and the page follows', async () => {
   fireEvent.press(upgrade);
   fireEvent.press(upgrade);
   expect(await screen.findByText('Changes applied successfully', {}, { timeout: 5000 })).toBeVisible();
-  expect(membership.roamcardType).toBe('gold_new');
+  // A year of Gold less the year of Bronze that is paid for.
+  expect(membership.charges.at(-1)).toMatchObject({ amount: 960 });
   expect(requests.filter(({ name }) => name === 'updateGuestMembership')).toHaveLength(1);
   expect(await screen.findByText('$96 / month, billed annually (Gold)')).toBeVisible();
 });
