@@ -18,10 +18,13 @@ const openMember = async (id: string) => {
 
 test('who can’t be recognised as a member isn’t told to buy', async () => {
   const { marketplace } = await openApp('guest@fennock.example');
-  marketplace.mishaps.keep('User.memberships', 'failure');
+  const mend = marketplace.mishaps.keep('User.memberships', 'failure');
   open('SpotMembership');
-  expect(await screen.findByText('Something went wrong')).toBeVisible();
+  const tryAgain = await screen.findByRole('button', { name: 'Try again' });
   expect(screen.queryByText('You are not an active member')).toBeNull();
+  mend();
+  fireEvent.press(tryAgain);
+  expect(await screen.findByText('You are not an active member')).toBeVisible();
 });
 
 test('one press changes the tier, and the page follows', async () => {

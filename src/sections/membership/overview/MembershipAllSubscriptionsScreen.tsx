@@ -10,7 +10,8 @@ import { useFortyCreditMaxTest } from '@/data/test-groups/useFortyCreditMaxTest'
 import { RoamcardBaner } from '@/flows/membership-offer/RoamcardBaner';
 import { Palette } from '@/palette';
 import { Carousel } from '@/ui/carousel/Carousel';
-import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { SemiBoldM2 } from '@/ui/text/variants';
 import { hasLiveStatus } from '../plans';
 import { RoamcardCancelFeedbackModal } from '../RoamcardCancelFeedbackModal';
@@ -45,10 +46,20 @@ export const MembershipAllSubscriptionsScreen = ({
       params: { membership },
     });
 
+  if (loading) return <Loader />;
+  // Without an answer nobody knows whether the guest is a member.
+  if (error && !memberships.length) {
+    return (
+      <LoadFailure
+        text="Your membership couldn’t be loaded."
+        onRetryPress={() => void send(() => refetch())}
+        style={styles.failure}
+      />
+    );
+  }
   const { shown, hasPlaceholder, isEmpty, headline } = overviewOf(memberships);
   return (
-    // A failed request doesn't tell whether the guest is a member.
-    <LoaderScreen loading={loading} error={memberships.length ? undefined : error} crashReport="Memberships">
+    <>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.top}>
           <SemiBoldM2 role="heading">{headline}</SemiBoldM2>
@@ -74,12 +85,13 @@ export const MembershipAllSubscriptionsScreen = ({
           membershipId={cancelled.id}
         />
       )}
-    </LoaderScreen>
+    </>
   );
 };
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Palette.white },
   content: { gap: 24, paddingVertical: 24 },
+  failure: { margin: 24 },
   top: { gap: 16, paddingHorizontal: 24 },
 });
