@@ -24,6 +24,7 @@ export const longTerms = (plan: RoamcardPlan, trial: boolean) => {
   const { annual, amount, unit } = billingOf(plan);
   const price = `$${amount}`;
   const expiry = creditsExpiry(annual);
+  // The two texts differ in their apostrophes.
   const youWill = annual ? "you'll" : 'you’ll';
   const everyPeriod = annual ? 'the same month each year' : 'each month';
   const everyPaidPeriod = annual ? 'same month each year' : 'each month';
