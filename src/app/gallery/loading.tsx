@@ -1,7 +1,9 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/ui/buttons/Button';
 import { AnimatedPinLoader } from '@/ui/feedback/AnimatedPinLoader';
+import { FailurePage } from '@/ui/feedback/FailurePage';
 import { Loader } from '@/ui/feedback/Loader';
 import { NotAvailableLayout } from '@/ui/feedback/NotAvailableLayout';
 import { NotFound } from '@/ui/feedback/NotFound';
@@ -39,6 +41,10 @@ export const Page = () => {
             <Image source={require('../../../assets/icon.png')} style={styles.picture} />
             <NotAvailableLayout show text="Not available" />
           </View>
+          <BoldP>FailurePage</BoldP>
+          <FailurePage text="This page can’t be shown.">
+            <Button title="Try again" onPress={() => undefined} />
+          </FailurePage>
           <BoldP>NotFound</BoldP>
           <View style={styles.screen}>
             <NotFound title="Go back" onButtonPress={() => undefined} />

@@ -5,6 +5,7 @@ import {
   type StackNavigationProp,
 } from '@react-navigation/stack';
 import type { FunctionComponent } from 'react';
+import { screenLayout } from './ScreenBoundary';
 import { stackVerbs } from './stackVerbs';
 
 export interface ScreenProps {
@@ -48,7 +49,7 @@ export const Stack = <List extends object>({
   verbs = stackVerbs,
   ...navigator
 }: StackProps<List>) => (
-  <Navigator {...navigator} UNSTABLE_router={verbs}>
+  <Navigator {...navigator} screenLayout={screenLayout} UNSTABLE_router={verbs}>
     {Object.entries<RouteEntry>(routes).map(([name, { screen, options, initialParams, inherits }]) => (
       <Screen
         key={name}

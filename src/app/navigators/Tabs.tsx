@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import type { FunctionComponent } from 'react';
+import { screenLayout } from './ScreenBoundary';
 import type { RouteEntry } from './Stack';
 import { tabVerbs } from './tabVerbs';
 
@@ -30,6 +31,7 @@ export const Tabs = ({ tabs, bar: Bar, screenOptions }: TabsProps) => (
   <Navigator
     backBehavior="history"
     screenOptions={screenOptions}
+    screenLayout={screenLayout}
     tabBar={(props) => <Bar {...props} />}
     UNSTABLE_router={tabVerbs}
   >

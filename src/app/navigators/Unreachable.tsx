@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
-import { RegularP, SemiBoldM1 } from '@/ui/text/variants';
+import { FailurePage } from '@/ui/feedback/FailurePage';
 
 /** In the place of the whole app, when a signed-in person can't be recognised for want of an answer. */
 export const Unreachable = ({ onRetry }: { onRetry: () => Promise<unknown> }) => {
@@ -16,14 +14,8 @@ export const Unreachable = ({ onRetry }: { onRetry: () => Promise<unknown> }) =>
     }
   };
   return (
-    <View role="alert" style={styles.page}>
-      <SemiBoldM1 align="center">Something went wrong</SemiBoldM1>
-      <RegularP align="center">We could not reach Fennock. Please check your connection.</RegularP>
+    <FailurePage text="We could not reach Fennock. Please check your connection.">
       <Button title="Try again" loading={trying} onPress={() => void tryAgain()} />
-    </View>
+    </FailurePage>
   );
 };
-
-const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', gap: 16, padding: 24, backgroundColor: Palette.white },
-});

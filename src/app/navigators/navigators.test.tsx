@@ -10,6 +10,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { storeSession } from '@/data/client/storedSession';
 import { roamcardTypes } from '@/data/rules/membershipPlans';
+import { crashReports } from '@/platform/crash-reports';
 import { cutOff, openMarketplace, WithClient } from '../../../tests/marketplace';
 import { developmentRoutes } from '../development/developmentRoutes';
 import { AppNavBarStack } from './AppNavBarStack';
@@ -140,6 +141,7 @@ test('every route opens its screen', async () => {
   openApp();
   await shows(...GUEST_HOME);
   await visitAll();
+  expect(jest.mocked(crashReports.log).mock.calls.join()).not.toContain('is broken');
 }, 60_000);
 
 test('a mode goes away with its screens when another one shows', async () => {
