@@ -2,7 +2,6 @@ import { useGetUser } from '@/data/operations/currentUser';
 import { defaultHeaderOptions, noHeaderOptions, webViewOptions } from '@/flows/headers/headerOptions';
 import { Loader } from '@/ui/feedback/Loader';
 import { pageOrSheet } from '../headers/pageOrSheet';
-import { notBuiltYet } from '../NotBuiltYetScreen';
 import type { LoginParams } from '../routes';
 import { firstLoginScreen } from './firstScreens';
 import { type RouteTable, Stack } from './Stack';
@@ -24,10 +23,22 @@ const ROUTES: RouteTable<LoginParams> = {
     screen: () => require('@/sections/auth/SignUpEmailScreen').SignUpEmailScreen,
     options: pageOrSheet(defaultHeaderOptions),
   },
-  ForgotPassword: { screen: notBuiltYet, options: pageOrSheet(defaultHeaderOptions) },
-  EmailSent: { screen: notBuiltYet, options: webViewOptions },
-  ChangePassword: { screen: notBuiltYet, options: defaultHeaderOptions },
-  ChangeSuccess: { screen: notBuiltYet, options: noHeaderOptions },
+  ForgotPassword: {
+    screen: () => require('@/sections/auth/passwords/ForgotPasswordScreen').ForgotPasswordScreen,
+    options: pageOrSheet(defaultHeaderOptions),
+  },
+  EmailSent: {
+    screen: () => require('@/sections/auth/passwords/EmailSentScreen').EmailSentScreen,
+    options: webViewOptions,
+  },
+  ChangePassword: {
+    screen: () => require('@/sections/auth/passwords/ChangePasswordScreen').ChangePasswordScreen,
+    options: defaultHeaderOptions,
+  },
+  ChangeSuccess: {
+    screen: () => require('@/sections/auth/passwords/ChangeSuccessScreen').ChangeSuccessScreen,
+    options: noHeaderOptions,
+  },
 };
 
 export const LoginNavigator = () => {

@@ -1,6 +1,6 @@
 import { baseUrl } from '@/data/client/environment';
 
-/** Whether the site has heard of the latest confirmation link; unknown without one. */
+/** What became of the latest confirmation link; unknown without one. */
 let visit: Promise<boolean> | undefined;
 
 /**
@@ -9,7 +9,7 @@ let visit: Promise<boolean> | undefined;
  */
 export const confirmAddress = (url: string) => {
   const address = url.replace(/^fennock:\/\//, `${baseUrl}/`);
-  const reach = () => fetch(address, { credentials: 'omit' }).then(() => true);
+  const reach = () => fetch(address, { credentials: 'omit' }).then(({ ok }) => ok);
   visit = address.startsWith(`${baseUrl}/`)
     ? reach()
         .catch(reach)
@@ -17,5 +17,5 @@ export const confirmAddress = (url: string) => {
     : Promise.resolve(false);
 };
 
-/** False when no answer came, so that nobody is told that the address is verified. */
-export const wasConfirmationReached = () => visit;
+/** False when the server refused or no answer came, so that nobody is told that the address is verified. */
+export const wasConfirmed = () => visit;

@@ -101,9 +101,19 @@ const ROUTES: RouteTable<GuestParams> = {
   UserProfile: { screen: notBuiltYet, options: backHeaderOptions('') },
   Booking: { screen: () => require('./Booking').Booking },
   SingleChat: { screen: notBuiltYet, options: dialogHeaderOptions },
-  Confirmation: { screen: notBuiltYet, options: noHeaderOptions },
-  ConfirmationLoader: { screen: notBuiltYet, options: noHeaderOptions },
-  PhoneNumberConfirmation: { screen: notBuiltYet, options: noHeaderOptions },
+  Confirmation: {
+    screen: () => require('@/sections/auth/confirmation/ConfirmationScreen').ConfirmationScreen,
+    options: noHeaderOptions,
+  },
+  ConfirmationLoader: {
+    screen: () => require('@/sections/auth/confirmation/ConfirmationLoader').ConfirmationLoader,
+    options: noHeaderOptions,
+  },
+  PhoneNumberConfirmation: {
+    screen: () =>
+      require('@/sections/auth/confirmation/PhoneNumberConfirmationScreen').PhoneNumberConfirmationScreen,
+    options: noHeaderOptions,
+  },
   Payments: { screen: () => require('./Payments').Payments },
   NotificationSettings: { screen: notBuiltYet, options: backHeaderOptions('Notifications') },
   CareRequest: { screen: notBuiltYet, options: backHeaderOptions('Contact support') },

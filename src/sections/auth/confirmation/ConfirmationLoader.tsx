@@ -1,0 +1,14 @@
+import type { GuestScreenProps } from '@/app/routes';
+import { useGetUser } from '@/data/operations/currentUser';
+import { Loader } from '@/ui/feedback/Loader';
+import { ConfirmationScreen } from './ConfirmationScreen';
+import { PhoneNumberConfirmationScreen } from './PhoneNumberConfirmationScreen';
+
+/** The token's name tells what was confirmed. */
+export const ConfirmationLoader = ({ route, navigation }: GuestScreenProps<'ConfirmationLoader'>) => {
+  const { loading } = useGetUser();
+  const { confirmation_token, sms_confirmation_token } = route.params ?? {};
+  if (loading) return <Loader />;
+  if (confirmation_token) return <ConfirmationScreen navigation={navigation} />;
+  return sms_confirmation_token ? <PhoneNumberConfirmationScreen navigation={navigation} /> : null;
+};

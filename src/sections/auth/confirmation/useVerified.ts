@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { send } from '@/data/analytics/send';
+import { type CurrentUser, useGetUser } from '@/data/operations/currentUser';
+import { wasConfirmed } from '@/flows/sign-in/confirmation';
+
+/**
+ * Whether the link that led here has verified the address or number; undefined until it is known. A link that was used
+ * before is refused, but what it confirmed stays verified.
+ */
+export const useVerified = (isVerified: (user: CurrentUser) => boolean) => {
+  const { refetch } = useGetUser();
+  const [verified, setVerified] = useState<boolean>();
+
+  const find = useEffectEvent(async () => {
+    const confirmed = await wasConfirmed();
+    const user = (await send(() => refetch()))?.data?.me;
+    // Without a link to visit, as from a push message, the server has confirmed it already.
+    return confirmed !== false || (!!user && isVerified(user));
+  });
+  useEffect(() => {
+    let isHere = true;
+    void find().then((found) => isHere && setVerified(found));
+    return () => {
+      isHere = false;
+    };
+  }, []);
+  return verified;
+};
