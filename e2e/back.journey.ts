@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { GUEST_ID } from '../server/people/sample';
 import { find } from '../server/refusal';
-import { expect, signIn, test } from './journey';
+import { expect, signIn, skipMembership, test } from './journey';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const layers = (page: Page) => page.locator('[role=dialog], dialog');
@@ -45,6 +45,7 @@ test('going back from the card sheet leads to the checkout, and nothing is booke
   await signIn(page, 'guest@fennock.example');
   await page.goto('/listings/spot/101');
   await press(page, 'Book now');
+  await skipMembership(page);
   await press(page, /^Available times for/);
   await press(page, 'Apply settings');
   await press(page, 'Next week');

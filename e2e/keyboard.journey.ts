@@ -18,3 +18,25 @@ test('the keys of a page press links and tabs too', async ({ page }) => {
   await expect(page.getByRole('dialog')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Close', exact: true })).toBeFocused();
 });
+
+test('a new page has its title and the focus, and its pictures are one stop on the way through it', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('link', { name: 'Sign up later' }).click();
+  const photo = (number: number) => page.getByRole('link', { name: `Photo ${number}`, exact: true }).first();
+  await photo(1).focus();
+  await page.keyboard.press('ArrowRight');
+  await expect(photo(2)).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('link', { name: /credits/ }).first()).toBeFocused();
+
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveTitle('Kirkland agility garden | Fennock');
+  await expect(page.getByRole('group', { name: 'Kirkland agility garden' })).toBeFocused();
+
+  // A press beside a small button counts as one on it.
+  const { x = 0, y = 0 } = (await page.getByRole('button', { name: 'Back' }).last().boundingBox()) ?? {};
+  await page.mouse.click(x - 8, y - 8);
+  await expect(page).toHaveTitle(/^Home/);
+});

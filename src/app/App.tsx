@@ -20,6 +20,7 @@ import { type RouteTable, Stack } from './navigators/Stack';
 import type { RootParams } from './routes';
 import { trackScreenView } from './start/activeRoute';
 import { allProviders } from './start/allProviders';
+import { documentTitle } from './start/documentTitle';
 import { MultiProvider, type ProviderEntry } from './start/MultiProvider';
 import { prepareStoredItems } from './start/prepareStoredItems';
 import { startServices } from './start/startServices';
@@ -58,7 +59,7 @@ export const App = () => {
               ref={navigationRef}
               theme={THEME}
               linking={linking}
-              documentTitle={{ enabled: false }}
+              documentTitle={{ formatter: documentTitle }}
               fallback={<Loader />}
               onStateChange={trackScreenView}
               onReady={onReady}

@@ -25,7 +25,7 @@ export const Page = () => {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <PageTitle>PageTitle</PageTitle>
-      <Row>
+      <Row role="tablist">
         {tabs.map((name) => (
           <Tab key={name} name={name} selected={name === tab} onPress={setTab} />
         ))}

@@ -4,6 +4,7 @@ import { crashlyticsError, crashlyticsLog } from '@/data/analytics/crashReports'
 import { Button } from '@/ui/buttons/Button';
 import { FailurePage } from '@/ui/feedback/FailurePage';
 import { WideButton } from '@/ui/buttons/WideButton';
+import { ScreenFocus } from './ScreenFocus';
 
 interface ScreenBoundaryProps {
   route: Route<string>;
@@ -35,5 +36,7 @@ class ScreenBoundary extends Component<PropsWithChildren<ScreenBoundaryProps>, {
 
 /** What every stack and every set of tabs draws around its screens. */
 export const screenLayout = (screen: ScreenBoundaryProps & { children: ReactElement }) => (
-  <ScreenBoundary {...screen} />
+  <ScreenFocus>
+    <ScreenBoundary {...screen} />
+  </ScreenFocus>
 );

@@ -5,6 +5,7 @@ import {
   type StackNavigationProp,
 } from '@react-navigation/stack';
 import type { FunctionComponent } from 'react';
+import { useReducedMotion } from 'react-native-reanimated';
 import { screenLayout } from './ScreenBoundary';
 import { stackVerbs } from './stackVerbs';
 
@@ -47,17 +48,26 @@ export const Stack = <List extends object>({
   routes,
   params,
   verbs = stackVerbs,
+  screenOptions,
   ...navigator
-}: StackProps<List>) => (
-  <Navigator {...navigator} screenLayout={screenLayout} UNSTABLE_router={verbs}>
-    {Object.entries<RouteEntry>(routes).map(([name, { screen, options, initialParams, inherits }]) => (
-      <Screen
-        key={name}
-        name={name}
-        getComponent={screen}
-        options={options}
-        initialParams={inherits ? { ...initialParams, ...inheritable(params) } : initialParams}
-      />
-    ))}
-  </Navigator>
-);
+}: StackProps<List>) => {
+  const isStill = useReducedMotion();
+  return (
+    <Navigator
+      {...navigator}
+      screenOptions={isStill ? { ...screenOptions, animation: 'none' } : screenOptions}
+      screenLayout={screenLayout}
+      UNSTABLE_router={verbs}
+    >
+      {Object.entries<RouteEntry>(routes).map(([name, { screen, options, initialParams, inherits }]) => (
+        <Screen
+          key={name}
+          name={name}
+          getComponent={screen}
+          options={options}
+          initialParams={inherits ? { ...initialParams, ...inheritable(params) } : initialParams}
+        />
+      ))}
+    </Navigator>
+  );
+};

@@ -36,12 +36,14 @@ export const modalWithHeaderOptions: StackNavigationOptions = { ...modalBehaviou
 /** Back and a title; an empty one leaves it to the screen. */
 export const backHeaderOptions = (title: string): StackNavigationOptions => ({
   ...defaultScreenOptions,
+  title,
   header: (props) => <BackTitleHeader {...props} title={title} />,
 });
 
 export const modalHeaderOptions = (title: string): StackNavigationOptions => ({
   ...defaultScreenOptions,
   presentation: 'modal',
+  title,
   header: (props) => <ModalHeader {...props} title={title} />,
 });
 

@@ -53,6 +53,7 @@ export const PhoneNumberInput = ({
         onSubmitEditing={onSubmitEditing}
         autoFocus={focused}
         keyboardType="number-pad"
+        autoComplete="tel"
         autoCapitalize="none"
         autoCorrect={false}
         ref={inputRef}

@@ -1,4 +1,5 @@
 import { InteractionManager } from 'react-native';
+import './touchAreas';
 
 /** What a key presses when it has the focus, as on any page. React Native's touchables do so for buttons only. */
 const pressedBy: Record<string, string | undefined> = {

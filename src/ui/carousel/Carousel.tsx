@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useCardSizes } from '../layout/useCardSizes';
 import { Pagination, type PaginationKind } from './Pagination';
+import { useArrowKeys } from './useArrowKeys';
 
 interface CarouselProps {
   /** One page each. */
@@ -42,10 +43,11 @@ export const Carousel = ({
   /** The page in sight, or the one that the strip is moving to. */
   const aim = useRef(index);
 
-  const scrollTo = useEffectEvent((page: number, animated: boolean) => {
+  const moveTo = (page: number, animated: boolean) => {
     aim.current = page;
     strip.current?.scrollToOffset({ offset: page * width, animated });
-  });
+  };
+  const scrollTo = useEffectEvent(moveTo);
   const report = useEffectEvent((page: number) => setCurrentIndex?.(page));
 
   useEffect(() => report(active), [active]);
@@ -67,6 +69,11 @@ export const Carousel = ({
     scrollTo(count - 1, true);
   }, [count]);
 
+  const carousel = useArrowKeys(active, (pagesOn) => {
+    const page = aim.current + pagesOn;
+    if (page >= 0 && page < count) moveTo(page, true);
+  });
+
   if (!hasStrip) return children;
 
   // About right until it is measured: a strip that measures its pages itself draws all of them in a browser.
@@ -81,7 +88,7 @@ export const Carousel = ({
   };
 
   return (
-    <View style={style}>
+    <View ref={carousel} style={style}>
       <FlatList
         ref={strip}
         horizontal
@@ -90,7 +97,11 @@ export const Carousel = ({
         showsHorizontalScrollIndicator={false}
         data={pages}
         keyExtractor={(_, page) => String(page)}
-        renderItem={({ item }) => <View style={[styles.page, { width: width || '100%' }]}>{item}</View>}
+        renderItem={({ item, index: page }) => (
+          <View {...(page !== active && OUT_OF_SIGHT)} style={[styles.page, { width: pageWidth }]}>
+            {item}
+          </View>
+        )}
         getItemLayout={(_, page) => ({ length: pageWidth, offset: pageWidth * page, index: page })}
         initialNumToRender={2}
         windowSize={2}
@@ -104,6 +115,9 @@ export const Carousel = ({
     </View>
   );
 };
+
+/** Keeps a browser's Tab key to the page in sight. */
+const OUT_OF_SIGHT = { inert: true };
 
 const styles = StyleSheet.create({
   // Pages that are too high for a carousel of a given height scroll by themselves.

@@ -5,6 +5,7 @@ import {
   type StyleProp,
   TouchableOpacity,
   View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { getMarginStyle, type Margin } from '../styles/margins';
@@ -21,6 +22,7 @@ interface RowProps {
   disabled?: boolean;
   hitSlop?: number | Insets;
   testID?: string;
+  role?: ViewProps['role'];
   'aria-label'?: string;
   'aria-hidden'?: boolean;
   children?: ReactNode;

@@ -57,7 +57,13 @@ export const PopupMenu = ({ anchor, 'aria-label': name, style, width, children }
         {anchor}
       </TouchableOpacity>
       {place && (
-        <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={close}>
+        <Modal
+          transparent
+          statusBarTranslucent
+          navigationBarTranslucent
+          aria-label={name}
+          onRequestClose={close}
+        >
           {/* The keyboard and screen readers close the menu by Escape or "back". */}
           <Pressable aria-hidden focusable={false} onPress={close} style={StyleSheet.absoluteFill} />
           <View role="menu" style={[styles.menu, { width }, place]}>

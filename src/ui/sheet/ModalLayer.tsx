@@ -6,6 +6,7 @@ import { Backdrop } from './Backdrop';
 import { MovingContent, type MovingContentProps } from './MovingContent';
 import { OverlayPlace } from './Overlay';
 import { useBack } from './useBack';
+import { useDialogName } from './useDialogName';
 import { useOnScreen } from './useOnScreen';
 
 export interface ModalLayerProps extends MovingContentProps {
@@ -41,6 +42,7 @@ export const ModalLayer = ({
   const duration = useReducedMotion() ? 0 : DURATION;
   const onScreen = useOnScreen(present, duration, onModalHide);
   useBack(present, onBackPress);
+  useDialogName(onScreen);
   if (!onScreen) return null;
 
   // Owners may do more than close: a second tap on a layer that is already going must not do it twice.
@@ -51,7 +53,7 @@ export const ModalLayer = ({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      aria-label={title}
+      aria-label={title || undefined}
       onRequestClose={ifPresent(onBackPress)}
     >
       {/* On Android gestures don't reach into another window by themselves. */}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { PickerItem } from '@/platform/option-picker/types';
-import { CommonModal, type CommonModalProps, CustomModalBody } from './CommonModal';
-import { ModalHeaderStyle } from './ModalHeaderStyle';
+import { CommonModal, type CommonModalProps, CustomModalBody, ModalHeader } from './CommonModal';
+import { ModalHeaderDone } from './ModalHeaderDone';
 import { OptionList } from './OptionList';
 
 interface OptionWheelSheetProps<Value> extends Omit<CommonModalProps, 'children'> {
@@ -25,7 +25,10 @@ export const OptionWheelSheet = <Value,>({
     if (chosen) onChoose(chosen.value);
   };
   return (
-    <CommonModal headerType={ModalHeaderStyle.Done} swipeDirection={null} {...sheet} onClose={close}>
+    <CommonModal title="Options" swipeDirection={null} {...sheet} onClose={close}>
+      <ModalHeader>
+        <ModalHeaderDone closeModal={close} />
+      </ModalHeader>
       <CustomModalBody>
         <OptionList items={items} index={index} onChange={setIndex} />
       </CustomModalBody>

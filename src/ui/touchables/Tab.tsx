@@ -9,6 +9,7 @@ interface TabProps<Name extends string> {
   onPress: (name: Name) => void;
 }
 
+/** Stands in a row with the role "tablist". */
 export const Tab = <Name extends string>({ selected, name, onPress }: TabProps<Name>) => (
   <TouchableOpacity
     accessibilityRole="tab"

@@ -25,7 +25,7 @@ export const SpotCalendarHeader = ({
   const backColor = isBackDisabled ? Palette.fogGray : Palette.primaryGreen500;
   return (
     <Row self="stretch" content="space-between">
-      <Row>
+      <Row role="tablist">
         {TABS.map((tab) => (
           <Tab key={tab} name={tab} selected={tab === currentTab} onPress={onTabPress} />
         ))}
