@@ -5,6 +5,7 @@ import { Button } from '@/ui/buttons/Button';
 import { AnimatedPinLoader } from '@/ui/feedback/AnimatedPinLoader';
 import { FailurePage } from '@/ui/feedback/FailurePage';
 import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { NotAvailableLayout } from '@/ui/feedback/NotAvailableLayout';
 import { NotFound } from '@/ui/feedback/NotFound';
 import { ProgressBar } from '@/ui/feedback/ProgressBar';
@@ -36,6 +37,8 @@ export const Page = () => {
           {[0, 1, 2].map((index) => (
             <ProgressBar key={index} index={index} stepsCount={3} />
           ))}
+          <BoldP>LoadFailure</BoldP>
+          <LoadFailure text="The reviews couldn’t be loaded." onRetryPress={() => console.log('retry')} />
           <BoldP>NotAvailableLayout</BoldP>
           <View style={styles.frame}>
             <Image source={require('../../../assets/icon.png')} style={styles.picture} />

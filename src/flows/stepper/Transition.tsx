@@ -70,7 +70,7 @@ export const Transition = ({ id, index, children }: TransitionProps) => {
     setMove(
       drawing.key === shown.key
         ? { shown: drawing, leaving, forward }
-        : { shown: drawing, leaving: shown, forward: index > shown.index },
+        : { shown: drawing, leaving: shown, forward: index >= shown.index },
     );
   }
 

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Palette } from '@/palette';
 import { SecondaryButton } from '../buttons/SecondaryButton';
 import { RegularP } from '../text/variants';
 
@@ -17,4 +18,6 @@ export const LoadFailure = ({ text, onRetryPress, style }: LoadFailureProps) => 
   </View>
 );
 
-const styles = StyleSheet.create({ block: { gap: 16, padding: 16 } });
+const styles = StyleSheet.create({
+  block: { gap: 16, padding: 16, backgroundColor: Palette.white },
+});

@@ -21,12 +21,13 @@ export const LoaderScreen = ({ loading, error, errorText, crashReport, children 
   const seen = useRef<unknown>(null);
 
   useEffect(() => {
-    if (!error || error === seen.current) return;
+    // Callers may take what isn't there yet for missing.
+    if (loading || !error || error === seen.current) return;
     seen.current = error;
     if (!userId) return;
     const reason = JSON.stringify(error.message);
     crashlyticsError(new Error(`Impossible to load the screen, ${subject}. Error: ${reason}`));
-  }, [error, userId, subject]);
+  }, [loading, error, userId, subject]);
 
   if (loading) return <Loader />;
   if (error) return <ErrorState text={errorText} />;

@@ -6,6 +6,7 @@ import { handled } from '@/data/client/handled';
 import { useGetSpot } from '@/data/operations/spots';
 import { patternDate } from '@/data/rules/days';
 import { Palette } from '@/palette';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { PageTitle } from '@/ui/touchables/PageTitle';
 import { CalendarView } from './CalendarView';
 import { CalendarWeek } from './CalendarWeek';
@@ -19,7 +20,6 @@ import { periodAfter, periodBefore } from './periods';
 import { SpotCalendarHeader } from './SpotCalendarHeader';
 import { ThanksRequestModal } from './ThanksRequestModal';
 import { TimeList } from './TimeList';
-import { TimesFailed } from './TimesFailed';
 import { type CalendarScreenProps, useBookTime } from './useBookTime';
 import { useCalendarChoice } from './useCalendarChoice';
 import { useCalendarView } from './useCalendarView';
@@ -49,7 +49,12 @@ const SpotCalendar = (props: CalendarScreenProps) => {
     if (!loading && !available.error && unavailableDays.includes(startDate))
       return <NoTimeAvailable selectedDay={day} onFavPress={() => navigation.push('FavoritesScreen')} />;
     if (!loading && !available.isAnswered)
-      return <TimesFailed onRetryPress={() => void handled(available.refetch())} />;
+      return (
+        <LoadFailure
+          text="We couldn't load the available times."
+          onRetryPress={() => void handled(available.refetch())}
+        />
+      );
     return (
       <TimeList
         key={startDate}

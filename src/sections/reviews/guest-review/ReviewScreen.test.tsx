@@ -8,20 +8,14 @@ import { GUEST, modeStack, open, openApp, shown } from '../../../../tests/app';
 /** Ended, and not rated yet. */
 const VISIT = '217';
 
-const openWizard = async ({
-  praisedBefore = false,
-  rating,
-}: {
-  praisedBefore?: boolean;
-  rating?: number;
-}) => {
+const openWizard = async ({ praisedBefore = false } = {}) => {
   const { marketplace } = await openApp(GUEST);
   const { spotId } = find(marketplace.reservations, VISIT);
   marketplace.reviews.forEach((review) => {
     if (review.providedById === '1' && review.spotId === spotId) review.stars = praisedBefore ? 5 : 4;
   });
   const { data } = await graphqlClient.query({ query: RESERVATION_QUERY, variables: { code: VISIT } });
-  const start = (src?: string) =>
+  const start = (rating?: number, src?: string) =>
     open('Guest', {
       screen: 'SpotReview',
       params: { screen: 'Review', params: { reservation: data?.reservation, rating, src } },
@@ -34,9 +28,9 @@ const openWizard = async ({
 };
 
 test('a star that could not be saved is told, and the next one makes the one review that the visit has', async () => {
-  const { marketplace, start, written } = await openWizard({ rating: 4 });
+  const { marketplace, start, written } = await openWizard();
   marketplace.mishaps.set('createReviewByGuest', 'failure');
-  start('a source of tomorrow');
+  start(4, 'a source of tomorrow');
   expect(await screen.findByText('Tap the stars to vote')).toBeOnTheScreen();
   expect(showAlert).toHaveBeenCalledWith('Error', expect.stringContaining('went wrong'));
   expect(written()).toEqual([]);
@@ -49,9 +43,17 @@ test('a star that could not be saved is told, and the next one makes the one rev
   expect(cached?.reservation?.reviews).toMatchObject([{ stars: 3 }]);
 });
 
+test('of two stars that are pressed before the wizard shows, the second one counts', async () => {
+  const { start, written } = await openWizard();
+  start(2);
+  start(5);
+  expect(await screen.findByLabelText('5 of 5 stars')).toBeOnTheScreen();
+  expect(written()).toMatchObject([{ stars: 5 }]);
+});
+
 test('who praised the spot before may give the stars alone, and is asked to share them', async () => {
-  const { start, written } = await openWizard({ praisedBefore: true, rating: 5 });
-  start();
+  const { start, written } = await openWizard({ praisedBefore: true });
+  start(5);
   fireEvent.press(await screen.findByText('Submit rating only'));
   await waitFor(() => expect(shown()).toEqual(['Guest', 'SpotReview', 'ShareReview']));
   expect(written()).toMatchObject([{ stars: 5, submittedAt: expect.any(String) }]);
@@ -61,8 +63,8 @@ test('who praised the spot before may give the stars alone, and is asked to shar
 });
 
 test('who praised the spot before may write another comment all the same', async () => {
-  const { start } = await openWizard({ praisedBefore: true, rating: 5 });
-  start();
+  const { start } = await openWizard({ praisedBefore: true });
+  start(5);
   fireEvent.press(await screen.findByText('Leave another comment'));
   expect(await screen.findByText('Please leave a public comment')).toBeOnTheScreen();
 });

@@ -69,43 +69,41 @@ const useReviewDraft = ({ reservation, src }: ReviewStart) => {
 /** What the wizard has to know before its first step: the guest's other reviews, and that a star is saved. */
 export const useReviewStart = (start: ReviewStart) => {
   const { reservation, rating, src } = start;
+  const { id, spot } = reservation;
   const known = reservation.reviews?.[0];
   const draft = useReviewDraft(start);
-  const { reviews, loading } = useUserReviews(reservation.spot?.id ?? '');
-  const [saving, setSaving] = useState(!!rating);
-  const [hasFailed, setHasFailed] = useState(false);
+  const { reviews, loading } = useUserReviews(spot?.id ?? '');
 
-  const open = useEffectEvent(async () => {
-    crashlyticsLog({
-      screen: 'ReviewScreen',
-      resId: reservation.id,
-      spotId: reservation.spot?.id,
-      src,
-    });
-    if (!rating) return;
+  useEffect(() => {
+    crashlyticsLog({ screen: 'ReviewScreen', resId: id, spotId: spot?.id, src });
+  }, [id, spot?.id, src]);
+
+  const [outcome, setOutcome] = useState<{ rating: number; isSaved: boolean }>();
+  const save = useEffectEvent(async (stars: number) => {
     try {
-      await draft.rate(rating);
+      await draft.rate(stars);
+      setOutcome({ rating: stars, isSaved: true });
     } catch (error) {
-      setHasFailed(true);
+      setOutcome({ rating: stars, isSaved: false });
       showError(error);
     }
-    setSaving(false);
   });
-  const isOpen = useRef(false);
+  // Each star is sent once, also when effects run twice. A second one may be pressed while the wizard slides in.
+  const sent = useRef<number>(undefined);
   useEffect(() => {
-    // A second review must not come of it when effects run twice.
-    if (isOpen.current) return;
-    isOpen.current = true;
-    void open();
-  }, []);
+    if (!rating || sent.current === rating) return;
+    sent.current = rating;
+    void save(rating);
+  }, [rating]);
+  const hasFailed = outcome?.isSaved === false;
 
   return {
     draft,
-    loading: loading || saving,
+    loading: loading || (!!rating && outcome?.rating !== rating),
     reviews,
     initialState: {
       ...answersOf(known),
-      rating: hasFailed ? known?.stars : (rating ?? known?.stars),
+      rating: (!hasFailed && rating) || known?.stars,
       photos: known?.photos ?? [],
     },
     /** The star that was pressed is lost. */
