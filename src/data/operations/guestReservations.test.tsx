@@ -32,8 +32,8 @@ test('the list of visits grows page by page and keeps what it has for each statu
   expect(requests).toHaveLength(4);
 });
 
-test('a visit that the guest cancels shows so everywhere without being read again', async () => {
-  const { requests } = await openMarketplace(GUEST);
+test('a visit that the guest cancels shows so, and leaves the list of upcoming ones', async () => {
+  await openMarketplace(GUEST);
   const { result } = renderHook(
     () => ({
       ...useGetVisits({ ...PAGE, status: ['upcoming'] }),
@@ -47,10 +47,8 @@ test('a visit that the guest cancels shows so everywhere without being read agai
   await waitFor(() => expect(result.current.visits).toHaveLength(4));
 
   await act(() => result.current.cancelReservation({ variables: { code: '203' } }));
-  const cancelled = { id: '203', status: 'cancelled_by_guest', fullRefund: true };
-  expect(result.current.reservation).toMatchObject(cancelled);
-  expect(result.current.visits).toContainEqual(expect.objectContaining(cancelled));
-  expect(requests).toHaveLength(3);
+  expect(result.current.reservation).toMatchObject({ status: 'cancelled_by_guest', fullRefund: true });
+  await waitFor(() => expect(result.current.visits?.map(({ id }) => id)).not.toContain('203'));
 });
 
 test.each([

@@ -15,5 +15,5 @@ export const useGetTestProbability = (tests: string[]) => {
     // Whole screens wait for it, and do without.
     context: { timeLimit: 5000 },
   });
-  return { probabilities: data?.probabilities ?? undefined, loading, error, refetch };
+  return { probabilities: data && (data.probabilities ?? []), loading, error, refetch };
 };

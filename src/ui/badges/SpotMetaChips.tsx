@@ -35,15 +35,14 @@ const fencePictures: Record<string, ReactNode> = {
 /** What a spot's card says under the title: fence, size, rating, price and place. */
 export const SpotMetaChips = ({ spot, currentPosition }: SpotMetaChipsProps) => {
   const { enclosureType, size, rating, reviewsCount, price, city, distanceFrom } = spot;
+  const fence = ENCLOSURE_TYPE[enclosureType ?? ''];
   const distance =
     currentPosition?.latitude && currentPosition.longitude ? distanceFormater(distanceFrom) : null;
   return (
     <>
       <Row self="stretch" content="space-between" wrap>
         <Row style={styles.chips}>
-          {enclosureType && (
-            <Chip picture={fencePictures[enclosureType]} text={ENCLOSURE_TYPE[enclosureType]} />
-          )}
+          {fence && <Chip picture={fencePictures[enclosureType ?? '']} text={fence} />}
           {!!size && <Chip picture={<Icons.SizeIcon size={16} />} text={`${size} acres`} />}
         </Row>
         {!!rating && (
@@ -76,7 +75,7 @@ export const SpotMetaChips = ({ spot, currentPosition }: SpotMetaChipsProps) => 
   );
 };
 
-const Chip = ({ picture, text }: { picture: ReactNode; text?: string }) => (
+const Chip = ({ picture, text }: { picture: ReactNode; text: string }) => (
   <Row style={styles.chip}>
     {picture}
     <RegularS1 numberOfLines={1} margin={{ left: 6 }}>

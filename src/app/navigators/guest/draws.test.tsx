@@ -1,4 +1,6 @@
+import { ApolloLink } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { of } from 'rxjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { openMarketplace, WithClient } from '../../../../tests/marketplace';
 import { useMembershipDraw } from './useMembershipDraw';
@@ -81,6 +83,16 @@ describe('playmates', () => {
     expect(localStorage.getItem(TEST)).toBe('1');
 
     expect((await draw({ probability: 30 })).group).toBeUndefined();
+  });
+
+  test('opens also when the server has no probabilities at all', async () => {
+    await openMarketplace('guest@fennock.example');
+    const answer = new ApolloLink(() => of({ data: { probabilities: null } }));
+    graphqlClient.setLink(
+      ApolloLink.split(({ operationName }) => operationName === 'probabilities', answer, graphqlClient.link),
+    );
+    const { result } = renderHook(usePlaymatesGroup, { wrapper: WithClient });
+    await waitFor(() => expect(result.current.drawing).toBe(false));
   });
 
   test('draws nothing for a guest who has booked before', async () => {

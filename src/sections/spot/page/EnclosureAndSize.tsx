@@ -18,17 +18,18 @@ interface EnclosureAndSizeProps {
 /** How the spot is enclosed and how large it is, with a warning when dogs may get out. */
 export const EnclosureAndSize = ({ spot, onFencingPress }: EnclosureAndSizeProps) => {
   const { enclosureType, size } = spot;
-  if (!enclosureType && !size) return null;
+  const fence = ENCLOSURE_TYPE[enclosureType ?? ''];
+  if (!fence && !size) return null;
   const Enclosure = ENCLOSURE_ICON[enclosureType ?? ''] ?? Icons.FenceOutlineIcon;
   const warns = warnsEscapeArtists(spot);
 
   return (
     <View>
       <Row self="stretch" wrap style={styles.chips}>
-        {enclosureType && (
+        {fence && (
           <Row style={styles.chip}>
             <Enclosure size={16} />
-            <RegularS1>{ENCLOSURE_TYPE[enclosureType]}</RegularS1>
+            <RegularS1>{fence}</RegularS1>
             {warns && <Icons.WarningTriangleIcon size={16} />}
           </Row>
         )}

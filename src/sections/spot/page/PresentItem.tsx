@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Spot } from '@/app/routes';
+import { EXTEND_PRESENT } from '@/data/rules/spotOptions';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
@@ -45,7 +46,7 @@ export const PresentItem = ({
       <Icon size={24} />
       <View style={styles.texts}>
         <SemiBoldP>{title}</SemiBoldP>
-        {present ? (
+        {present && EXTEND_PRESENT[present] ? (
           <PresentIndicatorText text={present} isEntry={isEntry} isDistractionTest={!isDistractionTest} />
         ) : (
           <RegularP>No information provided</RegularP>

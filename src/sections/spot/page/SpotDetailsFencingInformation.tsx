@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Spot } from '@/app/routes';
 import { EXTENDED_FENCE_HEIGHT, FENCING_TYPES } from '@/data/rules/spotOptions';
@@ -15,7 +16,7 @@ const CONCERN = 'Take this into account if you’re concerned about your dog esc
 
 const PARTIAL_FENCE = <Icons.PartiallyFenceIcon backgroundColor={Palette.white} />;
 
-const ENCLOSURES = {
+const ENCLOSURES: Partial<Record<string, { title: string; description: string; icon: ReactNode }>> = {
   FULLY_FENCED: {
     title: 'This spot is fully fenced',
     description: 'Info provided by host',
@@ -40,7 +41,8 @@ const Verdict = ({ spot }: { spot: Spot }) => {
 export const SpotDetailsFencingInformation = ({ spot }: { spot: Spot }) => {
   const { enclosureType, fencingDetail, fenceHeight, gaps } = spot;
   if (!enclosureType) return null;
-  const { icon, ...enclosure } = ENCLOSURES[enclosureType];
+  const enclosure = ENCLOSURES[enclosureType];
+  const height = EXTENDED_FENCE_HEIGHT[fenceHeight ?? ''];
   const isFullyFenced = enclosureType === Enclosure.FullyFenced;
   // A text of codes or a list of them.
   const fencingTypes = String(spot.fencingType ?? '')
@@ -52,16 +54,18 @@ export const SpotDetailsFencingInformation = ({ spot }: { spot: Spot }) => {
     <View style={{ gap: 24 }}>
       <PageTitle>Fencing</PageTitle>
       <Verdict spot={spot} />
-      <FencingDetails {...enclosure} show>
-        {icon}
-      </FencingDetails>
+      {enclosure && (
+        <FencingDetails title={enclosure.title} description={enclosure.description} show>
+          {enclosure.icon}
+        </FencingDetails>
+      )}
       <FencingDetails title="Note from host" description={fencingDetail} show={!!fencingDetail}>
         <Icons.ChatBubbleOutlineIcon color={Palette.deepGray} />
       </FencingDetails>
       <FencingDetails
         title="Fencing height"
-        description={`${EXTENDED_FENCE_HEIGHT[fenceHeight ?? '']} (at lowest point)`}
-        show={isFullyFenced && !!fenceHeight}
+        description={`${height} (at lowest point)`}
+        show={isFullyFenced && !!height}
       >
         <Icons.RulerIcon />
       </FencingDetails>

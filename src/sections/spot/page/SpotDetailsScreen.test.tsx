@@ -44,3 +44,12 @@ test('without a network the page shows a spot as it was seen last, and of a new 
   expect(await screen.findByText('Pricing')).toBeOnTheScreen();
   expect(screen.queryByText(/Request more photos|No reviews yet|Hosted by/)).toBeNull();
 });
+
+test('what the server says in words that this version does not know is left out', async () => {
+  await openApp(MEMBER);
+  const unknown = { enclosureType: 'INVISIBLE', fenceHeight: 'FT_9', dogsPresent: 'ON_SUNDAYS' };
+  openSpot({ id: '999', live: true, title: 'Hilltop', fencingDetail: 'A ditch', ...unknown });
+  expect(await screen.findByText('A ditch')).toBeOnTheScreen();
+  expect(screen.queryByText(/undefined/)).toBeNull();
+  expect(screen.queryByText(/lowest point/)).toBeNull();
+});

@@ -9,19 +9,20 @@ import { VisitSection } from '../VisitSection';
 
 export const HostRules = ({ spot }: { spot: VisitSpot }) => {
   const { rules, hostPresencePreference, host } = spot;
+  const presence = HOST_PRESENCE_PREFERENCE[hostPresencePreference ?? ''];
   return (
     <VisitSection title="Host rules">
-      {(rules || !hostPresencePreference) && (
+      {(rules || !presence) && (
         <IconTitleStart>
           <UserAvatar size={24} url={host?.avatar} />
           <RegularP>{rules || 'No spot-specific rules provided by host.'}</RegularP>
         </IconTitleStart>
       )}
-      {hostPresencePreference && (
+      {presence && (
         <IconTitleDescription>
           <Icons.HandShakeIcon />
           <MediumP>Is the host present</MediumP>
-          <RegularP>{HOST_PRESENCE_PREFERENCE[hostPresencePreference]}</RegularP>
+          <RegularP>{presence}</RegularP>
         </IconTitleDescription>
       )}
     </VisitSection>
