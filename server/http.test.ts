@@ -3,6 +3,8 @@ import { graphql } from '@/data/schema/graphql';
 import { startServer } from '../tests/server';
 import { personOfEmail } from './people/accounts';
 import type { Mail } from './people/confirmations';
+import { errorPage, halfAPicture } from './people/highlightPicture';
+import { hostVerification } from './people/identity';
 import { updateProfile } from './people/profile';
 import { personOfSession, sessionToken } from './people/session';
 import { find } from './refusal';
@@ -116,4 +118,48 @@ test('the client sends a photo as a form, and shows why the server refuses one',
   const photo = await fetch(data!.sendMessageV3!.photoUrls![0]!);
   expect(await photo.text()).toBe('content');
   await expect(send('2')).rejects.toThrow('You cannot write to yourself.');
+});
+
+test('a host unlinks the bank account and links one on the page for it', async () => {
+  const { marketplace, url } = server;
+  const host = find(marketplace.people, '2');
+  updateProfile(marketplace, host, { payoutAccountId: null });
+  expect(host.payoutEnabled).toBe(false);
+  const page = (token: string) => `${url}/host_account/onboarding?xtoken=${token}&xuuid=${host.uuid}`;
+  expect((await fetch(page('guessed'), { method: 'POST' })).status).toBe(401);
+  expect(host.payoutEnabled).toBe(false);
+  const { url: last } = await fetch(page(sessionToken(host)), { method: 'POST' });
+  expect(last).toBe(`${url}/host_account/earnings/method`);
+  expect(host.payoutEnabled).toBe(true);
+});
+
+test('an identity check is handed in once', async () => {
+  const viewer = find(server.marketplace.people, '7');
+  const context = { marketplace: server.marketplace, viewer };
+  const { ephemeralSecret, status } = hostVerification(null, null, context);
+  expect(status).toBe('REQUIRES_INPUT');
+  const submit = async () =>
+    (await fetch(`${server.url}/identity`, { method: 'POST', body: JSON.stringify({ ephemeralSecret }) }))
+      .status;
+  expect([await submit(), await submit()]).toEqual([200, 422]);
+  expect(hostVerification(null, null, context).status).toBe('PROCESSING');
+});
+
+test('a highlight has a picture for its host, or an error page, or half of it', async () => {
+  const { marketplace, url } = server;
+  const host = find(marketplace.people, '2');
+  const headers = { 'X-USER-EMAIL': host.uuid, 'X-USER-TOKEN': sessionToken(host) };
+  const download = async () => {
+    const response = await fetch(`${url}/communities/dogs-2`, { headers });
+    const size = await response.arrayBuffer().then(
+      ({ byteLength }) => byteLength > 0,
+      () => 'broken',
+    );
+    return [response.status, response.headers.get('content-type'), size];
+  };
+  marketplace.mishaps.set('GET /communities/', 'none', errorPage, halfAPicture);
+  expect(await download()).toEqual([200, 'image/jpeg', true]);
+  expect(await download()).toEqual([200, 'text/html', true]);
+  expect(await download()).toEqual([200, 'image/jpeg', 'broken']);
+  expect((await fetch(`${url}/communities/dogs-2`)).status).toBe(401);
 });

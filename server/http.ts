@@ -1,23 +1,41 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { createYoga } from 'graphql-yoga';
 import { openCable } from './cable';
+import { accountRequests } from './earnings/account';
 import type { Marketplace } from './marketplace';
 import { letRequestFail } from './mishaps';
+import { highlightPicture } from './people/highlightPicture';
+import { submitIdentity } from './people/identity';
 import { personOfSession } from './people/session';
 import { placeRequests } from './places';
 import { RefusedError } from './refusal';
+import { type Answer, sendReply } from './reply';
 import { type Context, schema } from './schema';
 import { sessionRequests } from './sessions';
+import { sitePage } from './sitePage';
 import { serveUpload, takeUpload } from './uploads';
 
-const plainRequests = { ...sessionRequests, ...placeRequests };
-Object.keys(plainRequests).forEach(letRequestFail);
-letRequestFail('upload');
+const UPLOAD = 'PUT /uploads/';
+
+/** The requests outside GraphQL by method and path; a path that ends with a slash stands for all in that folder. */
+const REQUESTS: Record<string, Answer | undefined> = {
+  ...sessionRequests,
+  ...placeRequests,
+  ...accountRequests,
+  'POST /identity': submitIdentity,
+  'GET /communities/': highlightPicture,
+  'GET /uploads/': serveUpload,
+  [UPLOAD]: takeUpload,
+};
+
+const mishapName = (name: string) => (name === UPLOAD ? 'upload' : name);
+for (const name of Object.keys(REQUESTS)) letRequestFail(mishapName(name));
 
 /** In the place of the site's own pages, such as the terms, which the app shows in a web view. */
-const SITE_PAGE =
-  '<!doctype html><meta name="viewport" content="width=device-width"><body style="font: 16px sans-serif; padding: 16px">' +
-  "<p>This page is on the marketplace's site. The local server has none.</p>";
+const otherPage: Answer = (_, __, { headers }) =>
+  headers.accept?.includes('text/html')
+    ? sitePage('Fennock', "This page is on the marketplace's site. The local server has none.")
+    : { status: 404, body: { error: 'Not found' } };
 
 /** The browser app comes from another port. */
 const allowOtherOrigins = (request: IncomingMessage, response: ServerResponse) => {
@@ -28,9 +46,6 @@ const allowOtherOrigins = (request: IncomingMessage, response: ServerResponse) =
   );
   response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT');
 };
-
-const answerJson = (response: ServerResponse, status: number, body: object) =>
-  response.writeHead(status, { 'Content-Type': 'application/json' }).end(JSON.stringify(body));
 
 export const createMarketplaceServer = (marketplace: Marketplace) => {
   const yoga = createYoga<{ req: IncomingMessage; res: ServerResponse }, Context>({
@@ -51,41 +66,27 @@ export const createMarketplaceServer = (marketplace: Marketplace) => {
   });
 
   const answer = async (request: IncomingMessage, response: ServerResponse) => {
-    const { host = 'localhost' } = request.headers;
+    const { host = 'localhost', origin } = request.headers;
     const url = new URL(request.url ?? '/', `http://${host}`);
-    const hangUp = () => response.destroy();
-    const { mishaps } = marketplace;
     marketplace.address = url.origin;
-    if (request.headers.origin) marketplace.site = request.headers.origin;
+    if (origin) marketplace.site = origin;
     allowOtherOrigins(request, response);
     if (request.method === 'OPTIONS') return response.writeHead(204).end();
     if (url.pathname === '/graphql') return yoga(request, response);
-    if (url.pathname.startsWith('/uploads/')) {
-      const take = () => takeUpload(marketplace, url, request);
-      const { status, contentType, bytes } =
-        request.method === 'PUT'
-          ? await mishaps.answer('upload', take, hangUp)
-          : serveUpload(marketplace, url);
-      return response.writeHead(status, { 'Content-Type': contentType }).end(bytes);
-    }
-    const name = `${request.method} ${url.pathname}`;
-    const plainRequest = plainRequests[name];
-    if (!plainRequest) {
-      return request.headers.accept?.includes('text/html')
-        ? response.writeHead(200, { 'Content-Type': 'text/html' }).end(SITE_PAGE)
-        : answerJson(response, 404, { error: 'Not found' });
-    }
-    const { status, body } = await mishaps.answer(
-      name,
-      () => plainRequest(marketplace, url, request),
-      hangUp,
-    );
-    answerJson(response, status, body);
+
+    const exactName = `${request.method} ${url.pathname}`;
+    const name = exactName in REQUESTS ? exactName : exactName.replace(/[^/]*$/, '');
+    const work = () => (REQUESTS[name] ?? otherPage)(marketplace, url, request);
+    const reply = await marketplace.mishaps.answer(mishapName(name), work, () => response.destroy());
+    if (!response.destroyed) sendReply(response, reply);
   };
 
   const server = createServer((request, response) => {
     answer(request, response).catch((error: unknown) =>
-      answerJson(response, error instanceof RefusedError ? 422 : 500, { error: String(error) }),
+      sendReply(response, {
+        status: error instanceof RefusedError ? 422 : 500,
+        body: { error: String(error) },
+      }),
     );
   });
   const { clients } = openCable(server, marketplace);

@@ -10,6 +10,8 @@ import type { ChannelRecord, MessageRecord } from './chat/records';
 import { sampleChats } from './chat/sample';
 import type { DogRecord } from './dogs/records';
 import { sampleDogs } from './dogs/sample';
+import type { PayoutRecord } from './earnings/records';
+import { samplePayouts } from './earnings/sample';
 import type { MembershipRecord } from './memberships/records';
 import { sampleMemberships } from './memberships/sample';
 import { Mishaps } from './mishaps';
@@ -39,6 +41,7 @@ export class Marketplace {
   readonly blocks: CalendarBlockRecord[] = [];
   readonly intents: IntentRecord[] = [];
   readonly creditGrants: CreditGrantRecord[] = [];
+  readonly payouts: PayoutRecord[] = [];
   readonly reviews: ReviewRecord[] = [];
   readonly channels: ChannelRecord[] = [];
   readonly messages: MessageRecord[] = [];
@@ -46,6 +49,8 @@ export class Marketplace {
   readonly mishaps = new Mishaps();
   /** Uploaded files by their names. */
   readonly files = new Map<string, StoredFile>();
+  /** The last day on which hosts were paid. */
+  paidUntil = '';
   /** The tokens of sessions that a sign-out has ended. */
   readonly endedSessions = new Set<string>();
   /** Where clients reach this server, as the latest request had it; addresses of files begin with it. */
@@ -63,6 +68,7 @@ export class Marketplace {
     sampleMemberships(this);
     sampleSpots(this);
     sampleBookings(this);
+    samplePayouts(this);
     sampleReviews(this);
     sampleChats(this);
   }

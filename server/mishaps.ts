@@ -1,6 +1,6 @@
-import { defaultFieldResolver, type GraphQLObjectType, type GraphQLSchema } from 'graphql';
+import type { GraphQLSchema } from 'graphql';
+import { wrapFields } from './fields';
 import { RefusedError } from './refusal';
-import type { Context } from './schema';
 
 type Work = () => unknown;
 type HangUp = () => void;
@@ -75,16 +75,11 @@ const PREFIXES = { Query: '', Mutation: '', Subscription: '', User: 'User.' };
 /** Every operation can fail: under its own name, a user's list under a name such as "User.payouts". */
 export const letOperationsFail = (schema: GraphQLSchema) => {
   for (const [typeName, prefix] of Object.entries(PREFIXES)) {
-    const type = schema.getType(typeName) as GraphQLObjectType<unknown, Context>;
-    // What fails of a subscription is its beginning.
-    const step = typeName === 'Subscription' ? 'subscribe' : 'resolve';
-    for (const field of Object.values(type.getFields())) {
+    wrapFields(schema, typeName, (field, resolve) => {
       const name = prefix + field.name;
-      const resolve = field[step] ?? defaultFieldResolver;
       letRequestFail(name);
-      field[step] = (row, args, context, info) =>
+      return (row, args, context, info) =>
         context.marketplace.mishaps.answer(name, () => resolve(row, args, context, info), context.hangUp);
-    }
+    });
   }
-  return schema;
 };

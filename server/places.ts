@@ -1,6 +1,7 @@
 import type { Marketplace } from './marketplace';
+import type { Answer } from './reply';
 
-interface Place {
+export interface Place {
   /** Empty for a plain address. */
   name?: string;
   street?: string;
@@ -93,7 +94,8 @@ const suggestionOf = (place: Place, index: number) => {
 const component = (type: string, long_name: string | undefined, short_name = long_name) =>
   long_name ? [{ types: [type], long_name, short_name }] : [];
 
-const detailsOf = ({ street, city, state, zip, lat, lng }: Place) => {
+/** A place in the layout of the Google web services. */
+export const detailsOf = ({ street, city, state, zip, lat, lng }: Place) => {
   const [, number, route] = street?.match(/^(\d+) (.+)$/) ?? [];
   return {
     geometry: { location: { lat, lng } },
@@ -111,7 +113,7 @@ const detailsOf = ({ street, city, state, zip, lat, lng }: Place) => {
 const wordsOf = (text: string) => text.toLowerCase().match(/[a-z0-9]+/g) ?? [];
 
 /** With the addresses of the spots, which the geocoder gives to people nearby. */
-const placesOf = ({ spots }: Marketplace): Place[] => [
+export const placesOf = ({ spots }: Marketplace): Place[] => [
   ...PLACES,
   ...spots.flatMap(({ street, city, stateShort, zip, latitude, longitude }) =>
     street && city && zip && (stateShort === 'WA' || stateShort === 'TX') && latitude && longitude
@@ -133,10 +135,8 @@ const suggestionsFor = (marketplace: Marketplace, input: string) => {
     .slice(0, 5);
 };
 
-type Answer = (marketplace: Marketplace, url: URL) => { status: number; body: object };
-
 /** The place search, in the words of the Google Places web service, and where the asker's address is. */
-export const placeRequests: Record<string, Answer | undefined> = {
+export const placeRequests: Record<string, Answer> = {
   'GET /json/': () => ({ status: 200, body: { city: 'Seattle', latitude: 47.6062, longitude: -122.3321 } }),
   'GET /maps/api/place/autocomplete/json': (marketplace, { searchParams }) => {
     const predictions = suggestionsFor(marketplace, searchParams.get('input') ?? '');

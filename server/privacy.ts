@@ -1,6 +1,7 @@
-import { defaultFieldResolver, type GraphQLObjectType, type GraphQLSchema } from 'graphql';
+import type { GraphQLSchema } from 'graphql';
 import type { ReservationRecord } from './bookings/records';
 import { takesPart } from './bookings/states';
+import { wrapFields } from './fields';
 import type { MembershipRecord } from './memberships/records';
 import type { PersonRecord } from './people/records';
 import type { Context } from './schema';
@@ -25,12 +26,11 @@ const restrict = <Row>(
   open: string[],
   mayKnow: (row: Row, context: Context) => boolean,
 ) => {
-  for (const field of Object.values((schema.getType(type) as GraphQLObjectType<Row, Context>).getFields())) {
-    if (open.includes(field.name)) continue;
-    const { resolve = defaultFieldResolver } = field;
-    field.resolve = (row, args, context, info) =>
-      mayKnow(row, context) ? resolve(row, args, context, info) : null;
-  }
+  wrapFields<Row>(schema, type, ({ name }, resolve) =>
+    open.includes(name)
+      ? resolve
+      : (row, args, context, info) => (mayKnow(row, context) ? resolve(row, args, context, info) : null),
+  );
 };
 
 /** Guards the records wherever an answer leads to them: a person's visits, cards and drafts are theirs alone. */
@@ -51,5 +51,4 @@ export const keepPrivate = (schema: GraphQLSchema) => {
   restrict<ReservationRecord>(schema, 'Reservation', INVITATION, (reservation, context) =>
     takesPart(context, reservation),
   );
-  return schema;
 };

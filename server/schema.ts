@@ -1,10 +1,14 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { GraphQLSchema } from 'graphql';
 import { createSchema } from 'graphql-yoga';
 import { attachmentResolvers } from './attachments';
 import { bookingResolvers } from './bookings/resolvers';
 import { chatResolvers } from './chat/resolvers';
+import { letTimePass } from './clock';
 import { dogResolvers } from './dogs/resolvers';
+import { earningsResolvers } from './earnings/resolvers';
+import { geocode } from './geocode';
 import type { Marketplace } from './marketplace';
 import { membershipResolvers } from './memberships/resolvers';
 import { letOperationsFail } from './mishaps';
@@ -23,21 +27,24 @@ export interface Context {
   hangUp?: () => void;
 }
 
-export const schema = letOperationsFail(
-  keepPrivate(
-    createSchema<Context>({
-      typeDefs: readFileSync(join(__dirname, '../schema.graphql'), 'utf8'),
-      resolvers: [
-        dateScalars,
-        peopleResolvers,
-        dogResolvers,
-        membershipResolvers,
-        spotResolvers,
-        bookingResolvers,
-        reviewResolvers,
-        chatResolvers,
-        attachmentResolvers,
-      ],
-    }),
-  ),
-);
+export const schema: GraphQLSchema = createSchema<Context>({
+  typeDefs: readFileSync(join(__dirname, '../schema.graphql'), 'utf8'),
+  resolvers: [
+    dateScalars,
+    peopleResolvers,
+    dogResolvers,
+    membershipResolvers,
+    spotResolvers,
+    bookingResolvers,
+    reviewResolvers,
+    chatResolvers,
+    earningsResolvers,
+    { Query: { geocode } },
+    attachmentResolvers,
+  ],
+});
+
+// Each goes around what was there before.
+keepPrivate(schema);
+letTimePass(schema);
+letOperationsFail(schema);

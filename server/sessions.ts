@@ -1,18 +1,11 @@
 import { createHash } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 import { json } from 'node:stream/consumers';
-import type { Marketplace } from './marketplace';
 import { personOfEmail, personOfProvider } from './people/accounts';
 import { confirm, type Mail } from './people/confirmations';
 import type { PersonRecord } from './people/records';
 import { sessionToken } from './people/session';
-
-interface Reply {
-  status: number;
-  body: object;
-}
-
-type Answer = (marketplace: Marketplace, url: URL, request: IncomingMessage) => Reply | Promise<Reply>;
+import type { Answer, Reply } from './reply';
 
 /** For one use: the next password makes another token. */
 const passwordResetToken = ({ uuid, password }: Pick<PersonRecord, 'uuid' | 'password'>) =>
@@ -80,7 +73,7 @@ const confirmAddress: Answer = (marketplace, { searchParams }) =>
     : { status: 422, body: { error: 'Confirmation token is invalid' } };
 
 /** The requests outside GraphQL, by method and path. */
-export const sessionRequests: Record<string, Answer | undefined> = {
+export const sessionRequests: Record<string, Answer> = {
   'POST /users/sign_in': signIn,
   'GET /users/sign_out': signOut,
   'GET /users/confirmation': confirmAddress,

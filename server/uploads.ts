@@ -1,7 +1,7 @@
 import { createHmac, randomBytes } from 'node:crypto';
-import type { IncomingMessage } from 'node:http';
 import { buffer } from 'node:stream/consumers';
 import type { Marketplace } from './marketplace';
+import type { Answer } from './reply';
 
 export interface StoredFile {
   contentType: string;
@@ -29,22 +29,22 @@ export const keepUpload = async (marketplace: Marketplace, file: File) => {
   return uploadedFileUrl(marketplace, fileName);
 };
 
-const text = (status: number, message = '') => ({ status, contentType: 'text/plain', bytes: message });
-
 const fileNameOf = ({ pathname }: URL) => decodeURIComponent(pathname.slice('/uploads/'.length));
 
 /** Takes a file that comes as its address was signed for, with everybody allowed to see it. */
-export const takeUpload = async ({ files }: Marketplace, url: URL, request: IncomingMessage) => {
+export const takeUpload: Answer = async ({ files }, url, request) => {
   const fileName = fileNameOf(url);
   const { 'content-type': contentType = '', 'x-amz-acl': access } = request.headers;
   if (url.searchParams.get('signature') !== signature(fileName, contentType) || access !== 'public-read') {
-    return text(403, 'The signature does not match.');
+    return { status: 403, body: 'The signature does not match.' };
   }
   files.set(fileName, { contentType, bytes: await buffer(request) });
-  return text(200);
+  return { status: 200, body: '' };
 };
 
-export const serveUpload = ({ files }: Marketplace, url: URL) => {
+export const serveUpload: Answer = ({ files }, url) => {
   const file = files.get(fileNameOf(url));
-  return file ? { status: 200, ...file } : text(404, 'There is no such file.');
+  return file
+    ? { status: 200, headers: { 'Content-Type': file.contentType }, body: file.bytes }
+    : { status: 404, body: 'There is no such file.' };
 };

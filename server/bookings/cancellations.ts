@@ -8,7 +8,7 @@ import type { ReservationRecord } from './records';
 import { isBooked, isHostOf, NOTICE, startOf } from './states';
 
 /** Gives back all that was paid, once: a visit that was refunded has nothing left to give. */
-const refund = (
+export const refund = (
   { now }: Marketplace,
   reservation: ReservationRecord,
   changes: Partial<ReservationRecord>,

@@ -13,6 +13,7 @@ export const newReservation = (visit: Visit & Partial<ReservationRecord>): Reser
   invitedIds: [],
   guestIds: [],
   status: 'confirmed',
+  answeredAt: null,
   note: null,
   extras: [],
   discountCode: null,

@@ -15,6 +15,8 @@ export interface ReservationRecord extends Price {
   length: number;
   quantity: number;
   status: string;
+  /** Until then the host thinks about a visit that isn't booked at once; without an end in the sample data. */
+  answeredAt: string | null;
   note: string | null;
   extras: BookedExtraRecord[];
   discountCode: string | null;

@@ -11,6 +11,9 @@ import { checkPromoCode } from './promoCodes';
 import { type Slot, startOfSlot, whyNotFree } from './slots';
 import { checkedDay } from '../time';
 
+/** Here every host says yes after so long. */
+const HOSTS_ANSWER = 30_000;
+
 export interface VisitInput {
   spotId: string;
   pmId?: string | null;
@@ -90,6 +93,7 @@ export const reserve = (_: unknown, input: VisitInput, context: Context) => {
     length: slot.length,
     quantity,
     status: spot.instantBook ? 'confirmed' : 'waiting',
+    answeredAt: spot.instantBook ? null : new Date(marketplace.now().getTime() + HOSTS_ANSWER).toISOString(),
     note: input.note || null,
     extras,
     discountCode: code?.code ?? null,

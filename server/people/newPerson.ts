@@ -27,6 +27,7 @@ export const newPerson = (known: Known & Partial<PersonRecord>): PersonRecord =>
   stripeVerified: false,
   payoutAccountId: null,
   payoutEnabled: false,
+  identityCheck: null,
   googleCalendarEmail: null,
   tester: false,
   vaccinated: false,

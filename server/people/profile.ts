@@ -42,6 +42,7 @@ export const updateProfile = (marketplace: Marketplace, person: PersonRecord, ch
   if (phoneNumber !== undefined) changePhoneNumber(marketplace, person, phoneNumber);
   // Clients send an instant for a date; its day counts.
   if (profile.birthAt) profile.birthAt = profile.birthAt.slice(0, 10);
+  if (profile.payoutAccountId === null) person.payoutEnabled = false;
   setFlags(person.testGroups, testGroups);
   setFlags(person.bannerStatuses, bannerStatuses);
   return Object.assign(person, profile);

@@ -1,3 +1,5 @@
+import type { IdentityCheckRecord } from './identity';
+
 /** What its owner changes through `updateUser`, each field under its own name. */
 export interface Profile {
   firstname: string;
@@ -53,6 +55,7 @@ export interface PersonRecord extends Profile {
   /** The payment service checked the host's identity. */
   stripeVerified: boolean;
   payoutEnabled: boolean;
+  identityCheck: IdentityCheckRecord | null;
   googleCalendarEmail: string | null;
   tester: boolean;
   bannerStatuses: Record<string, boolean>;

@@ -6,6 +6,7 @@ import { blockUser, unblockUser } from './blocks';
 import { createCareRequest } from './careRequests';
 import { communityPosts } from './communityPosts';
 import { sendConfirmation } from './confirmations';
+import { hostVerification } from './identity';
 import { type ProfileChanges, updateProfile } from './profile';
 import type { PersonRecord, SurveyAnswers } from './records';
 import { sessionToken } from './session';
@@ -34,6 +35,8 @@ export const peopleResolvers = {
 
     verifyPhoneNumber: (_: unknown, __: unknown, context: Context) =>
       sendConfirmation(context.marketplace, signedIn(context), 'sms_confirmation_token'),
+
+    hostVerification,
 
     apiKeys: () => ({ google: '', stripePublic: 'pk_test_fennock' }),
 

@@ -33,7 +33,18 @@ const PEOPLE: Record<number, Outline> = {
   4: { firstname: 'Walter', lastname: 'Finch', aboutHost: 'Retired, with a beach and a biscuit jar.' },
   5: { firstname: 'Priya', lastname: 'Nair', aboutHost: 'Vines, apples and a very patient beagle.' },
   6: { firstname: 'Tomas', lastname: 'Reyes', aboutHost: 'Sheep farmer. The dogs visit, the sheep stay.' },
-  7: { firstname: 'June', lastname: 'Calloway', aboutHost: 'New to hosting, not new to dogs.' },
+  // She has everything still to do that a host is asked for.
+  7: {
+    firstname: 'June',
+    lastname: 'Calloway',
+    aboutHost: 'New to hosting, not new to dogs.',
+    phoneNumber: null,
+    phoneNumberVerified: false,
+    emailVerified: false,
+    stripeVerified: false,
+    payoutEnabled: false,
+    payoutAccountId: null,
+  },
   8: { firstname: 'Owen', lastname: 'Marsh', aboutHost: 'Agility trainer on weekdays, host on weekends.' },
   9: { firstname: 'Ruth', lastname: 'Adeyemi', aboutHost: 'Water lover. Towels are in the shed.' },
   10: {

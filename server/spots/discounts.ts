@@ -19,7 +19,10 @@ const ownSpots = (context: Context) => {
 };
 
 const save = (context: Context, discount: DiscountRecord, { spotIds, ...input }: DiscountInput) => {
-  const sent = Object.fromEntries(Object.entries(input).filter(([, value]) => value != null));
+  // Only the day can be taken away.
+  const sent = Object.fromEntries(
+    Object.entries(input).filter(([field, value]) => value != null || field === 'expiredAt'),
+  );
   const next: DiscountRecord = { ...discount, ...sent };
   const spots = spotIds?.map((id) => ownSpot(context, id)) ?? [];
   if (!next.code.trim()) throw new RefusedError("Code can't be blank");

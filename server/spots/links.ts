@@ -2,7 +2,7 @@ import type { Marketplace } from '../marketplace';
 import { find } from '../refusal';
 import type { Context } from '../schema';
 import type { Filters } from './filters';
-import { type Coordinates, milesFrom } from './position';
+import type { Coordinates } from './position';
 
 /** The address with those of the parameters that have a value. */
 const link = ({ site }: Marketplace, path: string, parameters: Record<string, unknown>) => {
@@ -75,34 +75,4 @@ export const shareListingsLink = (_: unknown, request: SearchLink, { marketplace
     utm_campaign: utmCampaign,
     utm_content: utmContent,
   });
-};
-
-/** Stands in for a geocoder: the address and the town of the nearest spot, in the geocoder's layout. */
-export const geocode = (_: unknown, { lat, lon }: { lat: number; lon: number }, { marketplace }: Context) => {
-  const [nearest] = marketplace.spots
-    .map((spot) => ({ spot, miles: milesFrom({ lat, lng: lon }, spot) ?? Infinity }))
-    .filter(({ miles }) => miles < 50)
-    .sort((one, other) => one.miles - other.miles);
-  if (!nearest) return [];
-  const { street, city, state, stateShort, zip } = nearest.spot;
-  const town = [
-    { long_name: city, short_name: city, types: ['locality', 'political'] },
-    { long_name: state, short_name: stateShort, types: ['administrative_area_level_1', 'political'] },
-  ];
-  return [
-    {
-      data: {
-        formatted_address: `${street}, ${city}, ${stateShort} ${zip}, USA`,
-        types: ['street_address'],
-        address_components: town,
-      },
-    },
-    {
-      data: {
-        formatted_address: `${city}, ${stateShort}, USA`,
-        types: ['locality', 'political'],
-        address_components: town,
-      },
-    },
-  ];
 };

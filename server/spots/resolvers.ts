@@ -4,11 +4,10 @@ import type { Context } from '../schema';
 import { signedIn } from '../viewer';
 import { updateSpotAlert } from './alerts';
 import { amenityCatalogue } from './amenities';
-import { businessFields, hostVerification } from './business';
 import { createContact, removeContact } from './contacts';
 import { createDiscount, deleteDiscount, updateDiscount } from './discounts';
 import { addSpotToFavorites, favoriteSpots, guestRows, removeSpotFromFavorites } from './guestSpots';
-import { geocode, shareListingsLink, shareSpotLink } from './links';
+import { shareListingsLink, shareSpotLink } from './links';
 import type { DiscountRecord } from './records';
 import { spotsPagedWithBox } from './search';
 import { spotFields } from './spotFields';
@@ -27,9 +26,7 @@ export const spotResolvers = {
     favoriteSpots,
     shareSpotLink,
     shareListingsLink,
-    geocode,
     amenities: () => amenityCatalogue,
-    hostVerification,
   },
 
   Mutation: {
@@ -61,7 +58,6 @@ export const spotResolvers = {
   },
   User: {
     ...guestRows,
-    ...businessFields,
     /** Others see no drafts. */
     spots: ({ id }: PersonRecord, _: unknown, { marketplace, viewer }: Context) =>
       marketplace.spots.filter(

@@ -148,6 +148,7 @@ export const AUSTIN_SPOTS: SpotOutline[] = [
   {
     id: '124',
     hostId: '7',
+    inactiveWarning: true,
     title: 'Bee Cave creek pool',
     description: 'A spring-fed pool between boulders, always cool. New on Fennock.',
     street: '13300 Galleria Cir',

@@ -90,7 +90,7 @@ export const spotFields = {
   allPhotos: ({ photos }: SpotRecord) => photos.map(({ image }) => image),
 
   sizeUnits: () => 'ACRES',
-  fencingType: ({ fencingTypes }: SpotRecord) => fencingTypes.join(',') || null,
+  fencingType: ({ fencingTypes }: SpotRecord) => fencingTypes,
   essentialAmenities: (spot: SpotRecord) => amenitiesNamed(spot.essentialAmenities),
   dogsAmenities: (spot: SpotRecord) => amenitiesNamed(spot.dogsAmenities),
   peopleAmenities: (spot: SpotRecord) => amenitiesNamed(spot.peopleAmenities),

@@ -52,8 +52,10 @@ export const recentVisits = ({ reservations, now }: Marketplace, { id }: SpotRec
 
 export const guestsOf = (visits: { userId: string }[]) => new Set(visits.map(({ userId }) => userId));
 
-/** The average price in the spot's state. */
-export const recommendedPrice = ({ spots }: Marketplace, { state }: SpotRecord) => {
-  const prices = spots.filter((spot) => spot.live && spot.state === state).map(({ price }) => price);
+/** The average price of the others in the spot's state. */
+export const recommendedPrice = ({ spots }: Marketplace, { id, state }: SpotRecord) => {
+  const prices = spots
+    .filter((spot) => spot.live && spot.state === state && spot.id !== id)
+    .map(({ price }) => price);
   return prices.length ? Math.round(prices.reduce((sum, price) => sum + price, 0) / prices.length) : 10;
 };

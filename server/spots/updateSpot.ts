@@ -126,6 +126,6 @@ export const turnOffSpot = (
 ) =>
   Object.assign(ownSpot(context, id), {
     live: false,
-    turnBackOnAt: turnBackOnAt ?? null,
+    turnBackOnAt: turnBackOnAt?.slice(0, 10) ?? null,
     turnOffReason: turnOffReason || null,
   });

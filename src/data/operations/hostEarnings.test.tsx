@@ -18,6 +18,7 @@ test('the earnings of a period stand beside those of all time', async () => {
       quantity: 1,
       createdAt: date,
     });
+  marketplace.payouts.length = 0;
   // By the spot's calendar the first of them is still in May.
   marketplace.reservations.splice(
     0,
