@@ -1,6 +1,6 @@
 import { sumOfAmounts } from '@/data/rules/cents';
 import { totalBasePrice } from '@/data/rules/prices';
-import type { Price } from '../usePricePreview';
+import type { Price } from '../paying/usePricePreview';
 
 interface Selection {
   /** Of one dog and one hour. */

@@ -8,7 +8,7 @@ import { CreatedPlatform } from '@/data/schema/createdFrom';
 import { os } from '@/platform/os';
 import { store } from '@/platform/store';
 import { type SavedIntent, useGetDiscount, useUpdateIntent } from '../documents';
-import { usePricePreview } from '../usePricePreview';
+import { usePricePreview } from '../paying/usePricePreview';
 import { useFirstHear } from './useFirstHear';
 
 /** A booking in the making: what the guest chose, what it costs, and what is sent of it. */

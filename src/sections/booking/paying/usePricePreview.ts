@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { graphqlErrorString } from '@/data/client/errors';
 import type { ResultOf, VariablesOf } from '@/data/schema/graphql';
 import { showAlert } from '@/platform/alert';
-import { type TRY_RESERVE_MUTATION, useTryReserve } from './documents';
+import { type TRY_RESERVE_MUTATION, useTryReserve } from '../documents';
 import { createPricePreview, type PricePreviewState } from './pricePreview';
 
 type PriceSelection = VariablesOf<typeof TRY_RESERVE_MUTATION>;
