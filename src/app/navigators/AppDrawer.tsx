@@ -9,6 +9,7 @@ import { useAccessToken } from '@/flows/web-views/useAccessToken';
 import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';
 import { openMissedLink } from '../links/linking';
+import { useClearUpBooking } from '../start/useClearUpBooking';
 import { useIdentity } from '../start/useIdentity';
 import { useStartPayments } from '../start/useStartPayments';
 import { firstMode } from './firstScreens';
@@ -55,6 +56,7 @@ const Modes = () => {
 export const AppDrawer = () => {
   useIdentity();
   useStartPayments();
+  useClearUpBooking();
   return useLogoutContext()?.loggingOut ? <Waiting /> : <Modes />;
 };
 

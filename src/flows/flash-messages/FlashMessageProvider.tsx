@@ -3,14 +3,21 @@ import { FlashMessage, type FlashMessageProps } from '@/ui/feedback/FlashMessage
 
 type FlashMessageOptions = Partial<Omit<FlashMessageProps, 'present' | 'onClose' | 'global'>>;
 
-const FlashMessageContext = createContext<(options?: FlashMessageOptions) => void>(() => undefined);
+/** Gives a function that closes the message, if it is still the one on the screen. */
+type ShowMessage = (options?: FlashMessageOptions) => () => void;
+
+const FlashMessageContext = createContext<ShowMessage>(() => () => undefined);
 
 const SUCCESS_TEXTS = { title: 'Changes saved', description: 'Thank you for your update' };
 
 /** Owns the app's one flash message. */
 export const FlashMessageProvider = ({ children }: PropsWithChildren) => {
   const [message, setMessage] = useState<FlashMessageOptions>();
-  const show = useCallback((options: FlashMessageOptions = {}) => setMessage(options), []);
+  const show = useCallback<ShowMessage>((options = {}) => {
+    const own = { ...options };
+    setMessage(own);
+    return () => setMessage((current) => (current === own ? undefined : current));
+  }, []);
   const type = message?.type ?? 'success';
 
   return (

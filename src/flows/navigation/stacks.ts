@@ -22,7 +22,7 @@ export const unmountStack = (navigation: Navigation, routeName: string) =>
 
 /** For the screen that a booking leads to, so that back leads to where the booking began. */
 export const unmountCalendarAndBooking = (navigation: Navigation) =>
-  unmountRoutes(navigation.getState().key, ['Booking', 'SpotCalendar']);
+  unmountRoutes(navigation.getState().key, ['Booking', 'SpotCalendar', 'SpotCalendarLoader']);
 
 /** Puts a screen in the place of the last `count` ones; without one, shows what lies beneath them. */
 export const replaceCurrentScreenTo = (navigation: Navigation, target?: RouteEntry, count = 1) => {

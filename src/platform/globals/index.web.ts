@@ -19,20 +19,34 @@ const press = (event: KeyboardEvent) => {
 // On its way down: touchables keep the Enter key to themselves.
 document.addEventListener('keydown', press, { capture: true });
 
+/** A press begins with the finger or the mouse button going down; keys and programs press without that. */
+let beganDisabled = false;
+
+const noteBeginning = ({ target }: PointerEvent) => {
+  beganDisabled = !!(target as Element).closest('[disabled], [aria-disabled=true]');
+};
+
+document.addEventListener('pointerdown', noteBeginning, { capture: true });
+
 let firstPressed: Element | null;
 
 // Screens change at once in a browser. The second click of a double-click would press what has come in the place of
 // the first one's button: "Book", after a time that was chosen in the sheet above it.
-const onlyTwiceTheSame = (event: MouseEvent) => {
+const isMeantForAnother = (event: MouseEvent) => {
   const touchable = (event.target as Element).closest('a, button, input, select, textarea, [tabindex]');
-  if (event.detail < 2) firstPressed = touchable;
-  else if (touchable !== firstPressed) {
-    event.preventDefault();
-    event.stopPropagation();
-  }
+  if (event.detail > 1) return touchable !== firstPressed;
+  firstPressed = touchable;
+  // On phones a button that could not be pressed yet doesn't take the end of a press either.
+  return event.detail > 0 && beganDisabled;
 };
 
-document.addEventListener('click', onlyTwiceTheSame, { capture: true });
+const refuseClick = (event: MouseEvent) => {
+  if (!isMeantForAnother(event)) return;
+  event.preventDefault();
+  event.stopPropagation();
+};
+
+document.addEventListener('click', refuseClick, { capture: true });
 
 // Lists draw their next rows once the app is at rest. Without a deadline that means the browser's idle time, and
 // while something on the page turns or blinks, a browser may have none for seconds.

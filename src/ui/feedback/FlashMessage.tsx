@@ -3,6 +3,7 @@ import { AccessibilityInfo, StyleSheet, TouchableOpacity, View } from 'react-nat
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icons } from '@/icons/Icons';
+import type { Icon } from '@/icons/standardIcon';
 import { Palette } from '@/palette';
 import { BottomEdge } from '../sheet/BottomEdge';
 import { Overlay } from '../sheet/Overlay';
@@ -21,11 +22,21 @@ export interface FlashMessageProps {
   global?: boolean;
 }
 
-const TYPES = {
+interface Look {
+  fill: string;
+  Icon: Icon;
+  /** In the place of a missing one. */
+  title: string;
+  /** How far above the edge. */
+  raised?: number;
+}
+
+const TYPES: Record<'generic' | 'error' | 'success' | 'checkout', Look> = {
   generic: { fill: Palette.deepGray, Icon: Icons.InfoCircleIcon, title: 'Message' },
   error: { fill: Palette.alertError500, Icon: Icons.WarningTriangleOutlineIcon, title: 'Error' },
   success: { fill: Palette.alertSuccess500, Icon: Icons.CheckmarkOutlineIcon, title: 'Success' },
-  checkout: { fill: Palette.darkGray, Icon: Icons.InfoCircleIcon, title: '' },
+  // Above the button that was pressed, or a second press would close it unread.
+  checkout: { fill: Palette.darkGray, Icon: Icons.InfoCircleIcon, title: '', raised: 80 },
 };
 
 /** A message at the bottom edge of the screen, which goes by itself after a while. */
@@ -39,7 +50,7 @@ export const FlashMessage = ({
   msTimer = 3000,
   global,
 }: FlashMessageProps) => {
-  const { fill, Icon, title: ownTitle } = TYPES[type];
+  const { fill, Icon, title: ownTitle, raised = 0 } = TYPES[type];
   const heading = title || ownTitle;
   const { bottom } = useSafeAreaInsets();
 
@@ -67,7 +78,7 @@ export const FlashMessage = ({
           accessibilityRole="button"
           activeOpacity={0.8}
           onPress={onClose}
-          style={[styles.card, { marginBottom: 8 + bottom, backgroundColor: fill }]}
+          style={[styles.card, { marginBottom: 8 + raised + bottom, backgroundColor: fill }]}
         >
           <Icon size={24} color={Palette.white} />
           <View style={styles.texts}>

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { INCLUSION_POLICY_URL, TERMS_SERVICE_URL, WAIVER_RELEASE_URL } from '@/data/client/externalPages';
 import { Palette } from '@/palette';
@@ -7,29 +8,31 @@ import { CheckBox } from '@/ui/marks/CheckBox';
 import { RegularS1 } from '@/ui/text/variants';
 import { FirstHearInput } from '../FirstHearInput';
 import { PageLink } from './PageLink';
+import type { Question } from './useBookButton';
 import type { Checkout } from './useCheckout';
 
 interface CheckoutQuestionsProps extends Checkout {
   /** Marks what is still missing. */
   showMissing: boolean;
   openPage: (url: string) => void;
+  places: Record<Question, Ref<View>>;
 }
 
 /** What a guest is asked once, before the first booking. */
 export const CheckoutQuestions = (props: CheckoutQuestionsProps) => {
-  const { user, hear, tosAgree, setTosAgree, showMissing, openPage } = props;
+  const { user, hear, tosAgree, setTosAgree, showMissing, openPage, places } = props;
   const isAnswerMissing = showMissing && !hear.input.firstHear;
   return (
     <>
       {!user?.firstHear && (
-        <View>
+        <View ref={places.firstHear}>
           <FieldLabel>How did you first hear about Fennock?*</FieldLabel>
           <FirstHearInput {...hear.input} wrapperStyle={isAnswerMissing && styles.missing} />
           <FieldErrorStatus text={isAnswerMissing ? REQUIRED : undefined} style={styles.error} />
         </View>
       )}
       {!user?.tosAgree && (
-        <View>
+        <View ref={places.terms}>
           <View style={styles.terms}>
             <CheckBox aria-label="I agree to the terms" checked={tosAgree} onChecked={setTosAgree} />
             <RegularS1 flex={1}>

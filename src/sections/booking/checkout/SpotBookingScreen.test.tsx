@@ -7,7 +7,14 @@ import { refetch } from '@/data/client/refetch';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
 import { payments } from '@/platform/payments';
+import { find } from '../../../../server/refusal';
 import { focusedParams, modeStack, open, openApp, shown } from '../../../../tests/app';
+import { bookings } from './sentBookings';
+
+jest.mock('@/data/rules/constants', () => ({
+  ...jest.requireActual<object>('@/data/rules/constants'),
+  READING_TIME: 50,
+}));
 
 /** An hour with one dog costs 12 dollars at this spot, of which the guest's credits pay 10. */
 const SPOT = { id: '101', title: 'Spot', price: 12, timezone: 'America/Los_Angeles', maximumDogsAllowed: 8 };
@@ -19,7 +26,11 @@ const openScreen = (params = {}) =>
     params: { details: { spot: SPOT }, dogsCount: 1, availableTime: TIME, ...params },
   });
 
-const findBook = () => screen.findByRole('button', { name: 'Book' }, { timeout: 10_000 });
+const findBook = async () => {
+  const book = await screen.findByRole('button', { name: 'Book' }, { timeout: 10_000 });
+  await waitFor(() => expect(book).toBeEnabled());
+  return book;
+};
 
 const openCheckout = async (
   arrange: (server: Awaited<ReturnType<typeof openApp>>) => unknown = () => undefined,
@@ -125,6 +136,39 @@ test('credits that are gone meanwhile show in the total before anybody is charge
   );
   expect(screen.getByLabelText('Total')).toHaveTextContent('$12');
   expect(marketplace.reservations).toHaveLength(0);
+});
+
+test('a price that the host raises while the card is entered isn’t charged unasked', async () => {
+  const { marketplace, book } = await openCheckout(({ marketplace: { people } }) =>
+    Object.assign(people[0]!, { cards: [] }),
+  );
+  jest.mocked(payments.presentCardSheet).mockImplementationOnce(async ({ buttonLabel, saveCard }) => {
+    expect(buttonLabel).toBe('Pay 2');
+    await saveCard('pm_card_visa');
+    find(marketplace.spots, '101').price = 20;
+    return true;
+  });
+  fireEvent.press(book);
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith('Please check the total', expect.stringContaining('$10')),
+  );
+  expect(marketplace.reservations).toHaveLength(0);
+});
+
+test('a guest who leaves while the server is at work is told what became of the booking', async () => {
+  const { marketplace, book } = await openCheckout();
+  const release = holdBack('reserve');
+  fireEvent.press(book);
+  await waitFor(() => expect(bookings.phaseOf('1')).toBe('sent'));
+  act(() => navigationRef.goBack());
+  release();
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith('You are booked', expect.anything(), expect.anything()),
+  );
+  const [, , buttons] = jest.mocked(showAlert).mock.lastCall!;
+  act(() => buttons!.at(-1)!.onPress!());
+  await isAtVisit();
+  expect(focusedParams()).toMatchObject({ reservation: { id: marketplace.reservations[0]!.id } });
 });
 
 test('a guest who goes back at once is asked for no card, and the checkout is kept', async () => {

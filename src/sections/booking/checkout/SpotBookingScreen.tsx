@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BookingParams, GuestScreenProps } from '@/app/routes';
 import { useGetUser } from '@/data/operations/currentUser';
 import { formattedAvailableDate, warnAboutBooking } from '@/data/rules/checkout';
@@ -12,6 +12,7 @@ import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 import { Divider } from '@/ui/fields/Divider';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Row } from '@/ui/layout/Row';
+import { useSectionLinks } from '@/ui/layout/useSectionLinks';
 import { DateField } from '@/ui/marks/DateField';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import { SemiBoldM2 } from '@/ui/text/variants';
@@ -21,6 +22,7 @@ import { ChargeNotice } from './ChargeNotice';
 import { CheckoutOptions } from './CheckoutOptions';
 import { CheckoutPrice } from './CheckoutPrice';
 import { CheckoutQuestions } from './CheckoutQuestions';
+import { UnclearBooking } from './UnclearBooking';
 import { useBookButton } from './useBookButton';
 import { useCheckout } from './useCheckout';
 import { useCheckoutOpening } from './useCheckoutOpening';
@@ -35,12 +37,15 @@ const CheckoutPage = ({
   savedIntent,
 }: SpotBookingScreenProps & { savedIntent: SavedIntent | undefined }) => {
   const { details } = route.params;
-  const scroll = useRef<ScrollView>(null);
+  const { scroll, start, scrollTo } = useSectionLinks();
+  const questions = { firstHear: useRef<View>(null), terms: useRef<View>(null) };
   const { user, loading: isReadingUser, error: readingFailure = NO_GUEST } = useGetUser();
   const checkout = useCheckout(route.params, savedIntent);
   const { spot, dogsCount, setDogsCount, availableTime, setAvailableTime, preview } = checkout;
-  const { onBookPress, isBooking, showMissing } = useBookButton(checkout, navigation, () =>
-    scroll.current?.scrollToEnd(),
+  const { onBookPress, isBooking, isUnclear, disabled, showMissing } = useBookButton(
+    checkout,
+    navigation,
+    (question) => scrollTo(questions[question], 16),
   );
 
   const keepUnfinished = useEffectEvent(() => {
@@ -72,7 +77,7 @@ const CheckoutPage = ({
     <View style={styles.screen}>
       <KeyboardScrollView ref={scroll} keyboardShouldPersistTaps="handled" style={styles.scroll}>
         {/* What is being booked stays as it was when "Book" was pressed. */}
-        <View style={[styles.content, isBooking && styles.inert]}>
+        <View ref={start} style={[styles.content, isBooking && styles.inert]}>
           <SemiBoldM2 role="heading" color="primaryGreen500">
             {spot.title}
           </SemiBoldM2>
@@ -102,16 +107,12 @@ const CheckoutPage = ({
           <Divider />
           <CheckoutPrice {...checkout} />
           <CheckoutOptions {...checkout} />
-          <CheckoutQuestions {...checkout} showMissing={showMissing} openPage={openPage} />
+          <CheckoutQuestions {...checkout} showMissing={showMissing} openPage={openPage} places={questions} />
           <ChargeNotice openPage={openPage} />
         </View>
       </KeyboardScrollView>
-      <FooterButton
-        title="Book"
-        loading={isBooking}
-        disabled={isBooking || preview.loading}
-        onPress={() => void onBookPress()}
-      />
+      {isUnclear && <UnclearBooking />}
+      <FooterButton title="Book" loading={isBooking} disabled={disabled} onPress={onBookPress} />
     </View>
   );
 };

@@ -1,85 +1,109 @@
-import { createBookingSubmission } from './bookingSubmission';
+import { type BookedVisit, createBookingSubmission } from './bookingSubmission';
 
-const refusal = (message: string) => ({ message, graphQLErrors: [{ message, path: ['reserve'] }] });
+const refusal = (message: string, path = ['reserve']) => ({ message, graphQLErrors: [{ message, path }] });
 const TAKEN = refusal('Taken');
 const DECLINED = refusal('Your card was declined.');
-const BROKEN_ANSWER = {
-  message: 'No host',
-  graphQLErrors: [{ message: 'No host', path: ['reserve', 'spot', 'host'] }],
-};
-const VISIT = { id: '1' };
 const LOST = new TypeError('Network request failed');
+const VISIT = { id: '7' };
 
-const at = (time: number) => ({ spotId: '101', date: '2027-03-11', time });
+const SECOND = 1000;
+const NEVER = Infinity;
 
-const openSubmission = () => {
-  const reserve = jest.fn<Promise<typeof VISIT>, []>();
-  const findVisit = jest.fn<Promise<typeof VISIT | undefined>, [ReturnType<typeof at>]>(
-    async () => undefined,
-  );
-  const submit = createBookingSubmission(findVisit);
-  /** Books, and lets the time pass that it takes to be sure. */
-  const book = async (time: number) => {
-    const outcome = submit(at(time), reserve).catch((error: Error) => error);
-    await jest.advanceTimersByTimeAsync(60_000);
-    return outcome;
-  };
-  return { reserve, findVisit, book };
+/** A server on which the visit is there after some seconds, and which can be reached after some. */
+const openServer = ({ bookedAfter = NEVER, offlineFor = 0 } = {}) => {
+  const start = Date.now();
+  const secondsGone = () => (Date.now() - start) / SECOND;
+  const tell = jest.fn();
+  const findVisit = jest.fn(async (): Promise<BookedVisit | undefined> => {
+    if (secondsGone() < offlineFor) throw LOST;
+    return secondsGone() >= bookedAfter ? VISIT : undefined;
+  });
+  /** The app in a tab of its own, or after a reload. */
+  const openTab = () => createBookingSubmission({ findVisit, tell });
+  return { findVisit, tell, openTab };
 };
 
-beforeEach(() => jest.useFakeTimers());
+const bookingOf = (userId = '1') => ({
+  userId,
+  spotId: '101',
+  date: '2027-03-11',
+  time: 10,
+  name: 'Meadow',
+  earlierVisitIds: [],
+  sentAt: Date.now(),
+});
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * SECOND);
+
+beforeEach(() => {
+  localStorage.clear();
+  jest.useFakeTimers();
+});
 afterEach(() => jest.useRealTimers());
 
-test('a refusal is final, unless the visit is there', async () => {
-  const { reserve, findVisit, book } = openSubmission();
-  reserve.mockRejectedValue(TAKEN);
-  expect(await book(10)).toBe(TAKEN);
-  findVisit.mockRejectedValueOnce(LOST);
-  expect(await book(10)).toBe(TAKEN);
-  findVisit.mockResolvedValue(VISIT);
-  expect(await book(10)).toBe(VISIT);
-  reserve.mockRejectedValue(DECLINED);
-  expect(await book(10)).toBe(DECLINED);
+const NOT_BOOKED = expect.objectContaining({ message: expect.stringContaining('not charged') });
+
+test.each([
+  ['lost, and the server books 9 seconds later', LOST, { bookedAfter: 9 }, [9, 11], VISIT],
+  ['lost, and the network is away for minutes', LOST, { bookedAfter: 0, offlineFor: 200 }, [199, 211], VISIT],
+  ['lost, and nothing comes', LOST, {}, [59, 71], NOT_BOOKED],
+  [
+    'faulty in its details',
+    refusal('No host', ['reserve', 'spot', 'host']),
+    { bookedAfter: 0 },
+    [0, 1],
+    VISIT,
+  ],
+  ['a refusal', TAKEN, {}, [0, 1], TAKEN],
+  ['a refusal of what a device has sent twice by itself', TAKEN, { bookedAfter: 0 }, [0, 1], VISIT],
+  ['a refusal, and then the network is away', TAKEN, { offlineFor: 5 }, [0, 1], TAKEN],
+  ['a declined card', DECLINED, { bookedAfter: 0 }, [0, 1], DECLINED],
+])('the answer is %s', async (_, failure, server, [silentFor, answeredAfter], outcome) => {
+  const { openTab } = openServer(server);
+  const reserve = jest.fn().mockRejectedValue(failure);
+  const settled = jest.fn();
+  openTab().submit(bookingOf(), reserve).then(settled, settled);
+  if (silentFor) await pass(silentFor);
+  expect(settled).not.toHaveBeenCalled();
+  await pass(answeredAfter! - silentFor!);
+  expect(settled.mock.calls).toEqual([[outcome]]);
+  expect(reserve).toHaveBeenCalledTimes(1);
+});
+
+test('while one booking is unclear, nothing else of that guest is sent', async () => {
+  const { openTab, tell } = openServer({ bookedAfter: 30 });
+  const [first, second] = [openTab(), openTab()];
+  const reserve = jest.fn().mockResolvedValue({ id: '8' });
+  const lost = first.submit(bookingOf(), () => Promise.reject(LOST));
+  await pass(5);
+  expect(first.phaseOf('1')).toBe('unclear');
+  expect(await first.submit(bookingOf(), reserve)).toBeUndefined();
+  const elsewhere = second.submit(bookingOf(), reserve);
+  expect(await first.submit(bookingOf('2'), reserve)).toEqual({ id: '8' });
+
+  await pass(40);
+  expect(await lost).toBe(VISIT);
+  expect(await elsewhere).toBeUndefined();
+  expect(reserve).toHaveBeenCalledTimes(1);
+  expect(tell).not.toHaveBeenCalled();
+
+  expect(await first.submit(bookingOf(), reserve)).toEqual({ id: '8' });
 });
 
 test.each([
-  ['was lost', LOST],
-  ['has a fault in its details', BROKEN_ANSWER],
-])('finds the visit whose answer %s', async (_, error) => {
-  const { reserve, findVisit, book } = openSubmission();
-  reserve.mockRejectedValue(error);
-  // Still offline at the first look; the server still at work at the second.
-  findVisit.mockRejectedValueOnce(LOST).mockResolvedValueOnce(undefined).mockResolvedValueOnce(VISIT);
-  expect(await book(10)).toBe(VISIT);
-  expect(reserve).toHaveBeenCalledTimes(1);
-});
+  ['is there', { bookedAfter: 3 }, 10, VISIT],
+  ['never comes', {}, 75, undefined],
+])('after a reload the guest is told when the visit %s', async (_, server, seconds, visit) => {
+  const { openTab, tell, findVisit } = openServer(server);
+  void openTab().submit(bookingOf(), () => new Promise(() => undefined));
+  await pass(1);
 
-test('says that nothing was booked when the server has no such visit, and looks again before the next one', async () => {
-  const { reserve, findVisit, book } = openSubmission();
-  reserve.mockRejectedValue(LOST);
-  expect(await book(10)).toMatchObject({ message: expect.stringContaining('did not go through') });
-
-  findVisit.mockResolvedValue(VISIT);
-  expect(await book(11)).toMatchObject({ message: expect.stringContaining('earlier booking went through') });
-  expect(findVisit).toHaveBeenLastCalledWith(at(10));
-  expect(reserve).toHaveBeenCalledTimes(1);
-
-  reserve.mockResolvedValue({ id: '2' });
-  expect(await book(11)).toEqual({ id: '2' });
-});
-
-test.each([
-  ['fails', () => Promise.reject(LOST)],
-  ['is never answered', () => new Promise<undefined>(() => undefined)],
-])('sends nothing more while the question %s', async (_, offline) => {
-  const { reserve, findVisit, book } = openSubmission();
-  reserve.mockRejectedValue(LOST);
-  findVisit.mockImplementation(offline);
-  const unknown = { message: expect.stringContaining('can’t tell yet') };
-  expect(await book(10)).toMatchObject(unknown);
-  expect(await book(10)).toMatchObject(unknown);
-
-  findVisit.mockResolvedValue(VISIT);
-  expect(await book(10)).toBe(VISIT);
-  expect(reserve).toHaveBeenCalledTimes(1);
+  const reloaded = openTab();
+  expect(await reloaded.clearUp('2')).toBe(false);
+  const cleared = reloaded.clearUp('1');
+  await pass(seconds);
+  expect(await cleared).toBe(true);
+  expect(tell.mock.calls).toEqual([[expect.objectContaining({ name: 'Meadow' }), visit]]);
+  expect(findVisit).toHaveBeenCalledWith(expect.objectContaining({ earlierVisitIds: [] }));
+  expect(await reloaded.clearUp('1')).toBe(false);
 });

@@ -1,9 +1,22 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { refetch } from '@/data/client/refetch';
-import { RESERVATIONS_QUERY } from '@/data/operations/guestReservations';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { startOfVisit } from '@/data/rules/checkout';
 import { ReservationStatus } from '@/data/schema/enumerations';
+import { graphql } from '@/data/schema/graphql';
+import type { SentBooking } from './sentBooking';
+
+/** Tells whose visits they are, too: in a browser another tab may have changed the session. */
+const BOOKED_VISITS = graphql(`
+  query bookedVisits($spots: [ID!], $from: ISO8601DateTime, $to: ISO8601DateTime) {
+    me { id }
+    reservations(spots: $spots, from: $from, to: $to) {
+      id date length status
+      user { id }
+      spot { id timezone }
+    }
+  }
+`);
 
 const BOOKED: readonly string[] = [
   ReservationStatus.Confirmed,
@@ -13,19 +26,11 @@ const BOOKED: readonly string[] = [
 
 const DAY = 24 * 3_600_000;
 
-interface Booking {
-  /** Who books, and the visits that this guest had before. */
-  user?: { id: string; reservations?: readonly { id: string }[] | null };
-  spotId: string;
-  date: string;
-  time: number;
-}
-
 /** The visit that a booking made; none when there was none, or it has been cancelled. */
-export const findBookedVisit = async ({ user, spotId, date, time }: Booking) => {
+export const findBookedVisit = async ({ userId, spotId, date, time, earlierVisitIds }: SentBooking) => {
   const noon = Date.parse(`${date}T12:00:00Z`);
   const { data } = await graphqlClient.query({
-    query: RESERVATIONS_QUERY,
+    query: BOOKED_VISITS,
     variables: {
       spots: [spotId],
       // The day itself in every time zone.
@@ -34,10 +39,12 @@ export const findBookedVisit = async ({ user, spotId, date, time }: Booking) => 
     },
     fetchPolicy: 'no-cache',
   });
-  const booked = data?.reservations?.find(
+  if (data?.me?.id !== userId || !data.reservations)
+    throw new Error('These are not the visits of that guest.');
+  const booked = data.reservations.find(
     (visit) =>
-      visit.user?.id === user?.id &&
-      !user?.reservations?.some(({ id }) => id === visit.id) &&
+      visit.user?.id === userId &&
+      !earlierVisitIds.includes(visit.id) &&
       BOOKED.includes(visit.status ?? '') &&
       Date.parse(visit.date ?? '') === startOfVisit(date, time, visit.spot?.timezone).getTime(),
   );

@@ -1,4 +1,4 @@
-import { costsMore, priceSummary } from './priceSummary';
+import { priceSummary } from './priceSummary';
 
 const HOUR = { price: 12, dogs: 1, hours: 1, extras: [] };
 
@@ -27,17 +27,4 @@ test('adds up credits and discounts to the cent', () => {
     discounts: 3.3,
     afterDiscounts: 8.7,
   });
-});
-
-const SHOWN = { totalDue: 2, creditsDue: 10 };
-
-test.each([
-  [{ totalDue: 2, creditsDue: 10 }, SHOWN, false],
-  [{ totalDue: 12, creditsDue: 0 }, SHOWN, true],
-  [{ totalDue: 2, creditsDue: 10, roamcardCreditsDue: 12 }, SHOWN, true],
-  [{ totalDue: 0, creditsDue: 12 }, SHOWN, false],
-  [{ totalDue: 0, creditsDue: 12 }, undefined, true],
-  [{ totalDue: 0, creditsDue: 0 }, undefined, false],
-])('%j costs more than the shown %j: %s', (price, shown, more) => {
-  expect(costsMore(price, shown)).toBe(more);
 });

@@ -1,5 +1,6 @@
 import { sumOfAmounts } from '@/data/rules/cents';
 import { totalBasePrice } from '@/data/rules/prices';
+import { creditsOf } from '../paying/agreedPrice';
 import type { Price } from '../paying/usePricePreview';
 
 interface Selection {
@@ -9,16 +10,6 @@ interface Selection {
   hours: number;
   extras: readonly { price?: number | null }[];
 }
-
-/** All credits that a booking takes. */
-export const creditsOf = (price?: Partial<Price>) =>
-  sumOfAmounts([price?.creditsDue, price?.membershipCreditsDue, price?.roamcardCreditsDue]);
-
-/** Whether it takes more money than the guest was shown, or more of money and credits together. */
-export const costsMore = (price: Partial<Price>, shown?: Partial<Price>) => {
-  const inAll = (each?: Partial<Price>) => sumOfAmounts([each?.totalDue, creditsOf(each)]);
-  return (price.totalDue ?? 0) > (shown?.totalDue ?? 0) || inAll(price) > inAll(shown);
-};
 
 /** The amounts that checkout adds up itself. */
 export const priceSummary = ({ price, dogs, hours, extras }: Selection, preview?: Partial<Price>) => {

@@ -1,20 +1,21 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { graphqlErrorString } from '@/data/client/errors';
+import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
 import { useUpdateUser } from '@/data/operations/currentUser';
 import { userFillPayment } from '@/data/rules/checkout';
-import { inCredits } from '@/data/rules/formats';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
-import { showAlert } from '@/platform/alert';
+import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { OTHER_ANSWER } from '../firstHearAnswer';
+import { agreedPrice } from '../paying/agreedPrice';
+import { usePayingButton } from '../paying/usePayingButton';
 import { useCreatePaymentMethod } from '../payments/useCreatePaymentMethod';
 import { checkSpotIsLive } from './checkSpotIsLive';
-import { costsMore, creditsOf } from './priceSummary';
+import { bookings, useBookingPhase } from './sentBookings';
 import type { Checkout } from './useCheckout';
 import { type CheckoutNavigation, useSendBooking } from './useSendBooking';
 
-/** What became of a press: the guest may press again, or is done with this checkout. */
-type Outcome = 'again' | 'done';
+export type Question = 'firstHear' | 'terms';
 
 const FIELDS_MISSING = 'Please fill in all required fields';
 
@@ -22,31 +23,51 @@ const FIELDS_MISSING = 'Please fill in all required fields';
 export const useBookButton = (
   checkout: Checkout,
   navigation: CheckoutNavigation,
-  scrollToEnd: () => void,
+  scrollToQuestion: (question: Question) => void,
 ) => {
   const { spot, user, availableTime, hear, tosAgree, preview, confirmPrice, saveIntent } = checkout;
+  const { price } = preview;
   const [showMissing, setShowMissing] = useState(false);
-  const showFlashMessage = useFlashMessage();
   const { updateUser } = useUpdateUser();
-  const sendBooking = useSendBooking(checkout, navigation);
-  const shownTotal = preview.price?.totalDue;
+  const isInFront = useIsInFront(navigation);
+  const sendBooking = useSendBooking(checkout, navigation, isInFront);
   const { didTapCheckoutButton } = useCreatePaymentMethod({
-    primaryButtonLabel: `Pay ${shownTotal ?? 0}`,
-    amount: shownTotal ?? null,
+    primaryButtonLabel: `Pay ${price?.totalDue ?? 0}`,
+    amount: price?.totalDue ?? null,
   });
+  const { busy, run, disabled } = usePayingButton(
+    preview.loading ? undefined : JSON.stringify(price ?? null),
+  );
+  const phase = useBookingPhase(user?.id);
 
-  const refuse = (description = FIELDS_MISSING): Outcome => {
-    showFlashMessage({
+  const showFlashMessage = useFlashMessage();
+  const closeMessage = useRef(() => undefined as void);
+  useEffect(() => () => closeMessage.current(), []);
+  const refuse = (description = FIELDS_MISSING) => {
+    closeMessage.current = showFlashMessage({
       type: 'checkout',
       autoClose: false,
       title: 'Couldn’t complete checkout',
       description,
     });
-    return 'again';
   };
 
-  const saveAnswers = () => {
-    if (user) void updateUser({ variables: { id: user.id, tosAgree, ...hear.answer } });
+  /** Whether all is answered that has to be. */
+  const checkAnswers = () => {
+    const { firstHear, otherHearValue } = hear.input;
+    if (!firstHear || !tosAgree) {
+      setShowMissing(true);
+      scrollToQuestion(firstHear ? 'terms' : 'firstHear');
+    }
+    if (!firstHear || !tosAgree || !availableTime.startDate || !(availableTime.startTime >= 0)) {
+      refuse();
+      return false;
+    }
+    Keyboard.dismiss();
+    if (user?.firstHear || firstHear !== OTHER_ANSWER || otherHearValue.trim()) return true;
+    scrollToQuestion('firstHear');
+    hear.setOtherValueMissed(true);
+    return false;
   };
 
   const saveCard = () =>
@@ -57,30 +78,25 @@ export const useBookButton = (
       );
     });
 
-  const book = async (): Promise<Outcome> => {
-    const { firstHear, otherHearValue } = hear.input;
-    const isMissing = !firstHear || !tosAgree;
-    if (isMissing) setShowMissing(true);
-    if (isMissing || !availableTime.startDate || !(availableTime.startTime >= 0)) return refuse();
-    Keyboard.dismiss();
-    if (!user?.firstHear && firstHear === OTHER_ANSWER && !otherHearValue.trim()) {
-      scrollToEnd();
-      hear.setOtherValueMissed(true);
-      return 'again';
-    }
+  // A guest who has gone back meanwhile doesn't want the visit any more.
+  const askPrice = async () => {
+    const current = isInFront() ? await confirmPrice() : undefined;
+    return isInFront() ? current : undefined;
+  };
 
-    // Nobody pays more than the screen said when they pressed, as after a preview that failed.
-    const price = await confirmPrice();
-    if (!price) return 'again';
-    if (costsMore(price, preview.price)) {
-      const credits = creditsOf(price);
-      const taken = credits ? ` This takes ${inCredits(credits)}.` : '';
-      showAlert(
-        'Please check the total',
-        `It is now $${price.totalDue ?? 0}.${taken} Press “Book” again if you agree.`,
-      );
-      return 'again';
-    }
+  /** Whether there is a card, and the guest agrees to what the visit costs at this moment. */
+  const isReadyToPay = async () => {
+    if (userFillPayment(user)) return !!(await agreedPrice(askPrice, price, 'Book'));
+    // The sheet for the card names the price too.
+    const named = await agreedPrice(askPrice, price, 'Book');
+    return !!named && (await saveCard()) && !!(await agreedPrice(askPrice, named, 'Book'));
+  };
+
+  const book = async () => {
+    closeMessage.current();
+    if (!user || !checkAnswers()) return undefined;
+    // Or the price would be asked for a visit that is booked already.
+    if (await bookings.clearUp(user.id)) return undefined;
 
     let isLive: boolean;
     try {
@@ -88,33 +104,20 @@ export const useBookButton = (
     } catch (error) {
       return refuse(graphqlErrorString(error));
     }
-    // A guest who has gone back meanwhile doesn't want the visit any more.
-    const isHere = () => navigation.isFocused();
-    const canPay = isLive && isHere() && (userFillPayment(user) || (await saveCard())) && isHere();
-    const sending = canPay ? sendBooking() : undefined;
-    saveAnswers();
-    const result = await sending;
-    if (result === 'booked') return 'done';
+    const sending = isLive && (await isReadyToPay()) ? sendBooking() : undefined;
+    void updateUser({ variables: { id: user.id, tosAgree, ...hear.answer } });
+    const outcome = await sending;
+    if (outcome === 'opened') return DONE_FOR_GOOD;
     // A finished checkout must not come back at the next one.
-    if (result !== 'unclear') saveIntent();
-    return isLive ? 'again' : 'done';
+    if (outcome !== 'booked') saveIntent();
+    return isLive ? undefined : DONE_FOR_GOOD;
   };
 
-  // A button that looks disabled still takes a second press in the same frame.
-  const isLocked = useRef(false);
-  const [isBooking, setIsBooking] = useState(false);
-  const onBookPress = async () => {
-    if (isLocked.current) return;
-    isLocked.current = true;
-    setIsBooking(true);
-    let outcome: Outcome = 'again';
-    try {
-      outcome = await book();
-    } finally {
-      isLocked.current = outcome === 'done';
-      setIsBooking(isLocked.current);
-    }
+  return {
+    onBookPress: () => void run(book),
+    isBooking: busy,
+    disabled: disabled || phase !== 'answered',
+    isUnclear: phase === 'unclear',
+    showMissing,
   };
-
-  return { onBookPress, isBooking, showMissing };
 };

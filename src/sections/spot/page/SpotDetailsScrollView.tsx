@@ -16,7 +16,7 @@ import { MapWithMarker } from '@/ui/maps/MapWithMarker';
 import { RowTitleChevron } from '@/ui/rows/RowTitleChevron';
 import { RegularP } from '@/ui/text/variants';
 import { SpotSection } from '../SpotSection';
-import { useSectionLinks } from '../useSectionLinks';
+import { useSectionLinks } from '@/ui/layout/useSectionLinks';
 import { AmenitiesSection } from './AmenitiesSection';
 import { CleanlinessSection } from './CleanlinessSection';
 import { DescriptionSection } from './DescriptionSection';

@@ -5,6 +5,7 @@ import {
   reservationDateObject,
   reservationTimeFormatted,
 } from '@/data/rules/guestVisitStatus';
+import { ReservationStatus } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import type { Visit } from '@/sections/booking/visit';
@@ -70,7 +71,7 @@ export const FutureWidget = ({
       <RegularP>{reservationTimeFormatted(reservation)}</RegularP>
       <Row wrap items="stretch" style={styles.badges}>
         <BadgeInTime reservation={reservation} />
-        <Confirmed />
+        {reservation.status !== ReservationStatus.RequiresPaymentConfirmation && <Confirmed />}
       </Row>
       {guestVisitStatus(reservation) !== GuestVisitStatus.Future && (
         <TouchableDashText onPress={onGetPress}>

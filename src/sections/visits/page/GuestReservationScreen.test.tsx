@@ -34,6 +34,7 @@ const { Navigator, Screen } = createNavigatorFactory(StillStack)();
 const SCREENS: Record<string, ComponentType<never>> = {
   SpotDetails: () => null,
   SpotCalendar: () => null,
+  SpotCalendarLoader: () => null,
   Booking: () => null,
   GuestReservationLoader,
   GuestReservation: GuestReservationScreen,
@@ -80,6 +81,12 @@ const HELP = 'Need help or having issues?';
 
 test.each([
   ['tomorrow', 24, {}, ['Confirmed', WAY, 'Book another time', ...CHANGES, 'Cancel this visit', REPORT]],
+  [
+    'unpaid',
+    24,
+    { status: 'requires_payment_confirmation' },
+    [WAY, 'Book another time', ...CHANGES, 'Cancel this visit', REPORT],
+  ],
   ['soon', 1, {}, ['Confirmed', WAY, 'Book another time', ...CHANGES, 'Read more here.', HELP, REPORT]],
   ['just over', -1.3, {}, ['Please rate this visit!', ...CHANGES, 'Book now!', REPORT]],
   ['long over', -800, {}, ['Book now!', REPORT]],
@@ -166,6 +173,7 @@ test('a booking ends on its visit, and back leads to where it began', async () =
   const params = { reservation: { id: '201' }, completedBooking: true };
   openStack(
     { name: 'SpotDetails' },
+    { name: 'SpotCalendarLoader' },
     { name: 'SpotCalendar' },
     { name: 'Booking' },
     { name: 'GuestReservation', params },

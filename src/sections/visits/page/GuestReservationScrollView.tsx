@@ -10,7 +10,7 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import type { Visit } from '@/sections/booking/visit';
 import { hasWater } from '@/sections/spot/amenities';
-import { useSectionLinks } from '@/sections/spot/useSectionLinks';
+import { useSectionLinks } from '@/ui/layout/useSectionLinks';
 import { WaterSafetyReminder } from '@/sections/spot/WaterSafetyReminder';
 import { Row } from '@/ui/layout/Row';
 import { RegularP } from '@/ui/text/variants';

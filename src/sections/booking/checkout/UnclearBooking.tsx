@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { RegularS1, SemiBoldS1 } from '@/ui/text/variants';
+
+/** Stands over "Book" while nobody can say yet what became of the guest's last booking. */
+export const UnclearBooking = () => (
+  <View role="status" style={styles.notice}>
+    <Icons.InfoCircleIcon size={20} color={Palette.deepGray} />
+    <RegularS1 flex={1}>
+      <SemiBoldS1>We are checking whether you are booked.</SemiBoldS1> The connection was lost on the way, and
+      this can take a minute. You can leave this page: we will tell you, and you won’t be charged twice.
+    </RegularS1>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notice: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    backgroundColor: Palette.lightOrange,
+  },
+});

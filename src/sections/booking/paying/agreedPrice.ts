@@ -1,0 +1,35 @@
+import { sumOfAmounts } from '@/data/rules/cents';
+import { inCredits } from '@/data/rules/formats';
+import { showAlert } from '@/platform/alert';
+import type { Price } from './usePricePreview';
+
+/** All credits that a visit takes. */
+export const creditsOf = (price?: Partial<Price>) =>
+  sumOfAmounts([price?.creditsDue, price?.membershipCreditsDue, price?.roamcardCreditsDue]);
+
+/** Whether it takes more money than the guest has agreed to, or more of money and credits together. */
+export const costsMore = (price: Partial<Price>, agreed?: Partial<Price>) => {
+  const inAll = (each?: Partial<Price>) => sumOfAmounts([each?.totalDue, creditsOf(each)]);
+  return (price.totalDue ?? 0) > (agreed?.totalDue ?? 0) || inAll(price) > inAll(agreed);
+};
+
+/**
+ * Asks for the price once more, right before money moves: the host may have a new one by then, or the credits have
+ * been spent elsewhere. There is none where it is higher than what the guest agreed to; the guest is told, and nothing
+ * may be sent.
+ */
+export const agreedPrice = async (
+  askPrice: () => Promise<Price | undefined>,
+  agreed: Price | undefined,
+  buttonTitle: string,
+) => {
+  const price = await askPrice();
+  if (!price || !costsMore(price, agreed)) return price;
+  const credits = creditsOf(price);
+  const taken = credits ? ` This takes ${inCredits(credits)}.` : '';
+  showAlert(
+    'Please check the total',
+    `It is now $${price.totalDue ?? 0}.${taken} Press “${buttonTitle}” again if you agree.`,
+  );
+  return undefined;
+};
