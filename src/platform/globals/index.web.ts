@@ -19,24 +19,27 @@ const press = (event: KeyboardEvent) => {
 // On its way down: touchables keep the Enter key to themselves.
 document.addEventListener('keydown', press, { capture: true });
 
-/** A press begins with the finger or the mouse button going down; keys and programs press without that. */
+const touchableOf = ({ target }: Event) =>
+  (target as Element).closest('a, button, input, select, textarea, [tabindex]');
+
+/** The finger or the mouse button went down on something that could not be pressed then. */
 let beganDisabled = false;
 
-const noteBeginning = ({ target }: PointerEvent) => {
-  beganDisabled = !!(target as Element).closest('[disabled], [aria-disabled=true]');
+const noteBeginning = (event: PointerEvent) => {
+  beganDisabled = !!touchableOf(event)?.matches(':disabled, [aria-disabled=true]');
 };
 
 document.addEventListener('pointerdown', noteBeginning, { capture: true });
 
 let firstPressed: Element | null;
 
-// Screens change at once in a browser. The second click of a double-click would press what has come in the place of
-// the first one's button: "Book", after a time that was chosen in the sheet above it.
 const isMeantForAnother = (event: MouseEvent) => {
-  const touchable = (event.target as Element).closest('a, button, input, select, textarea, [tabindex]');
+  const touchable = touchableOf(event);
+  // Screens change at once in a browser. The second click of a double-click would press what has come in the place of
+  // the first one's button: "Book", after a time that was chosen in the sheet above it.
   if (event.detail > 1) return touchable !== firstPressed;
   firstPressed = touchable;
-  // On phones a button that could not be pressed yet doesn't take the end of a press either.
+  // As on phones, where such a press never reaches the button. Keys and programs click without a pointer.
   return event.detail > 0 && beganDisabled;
 };
 
