@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test';
 import type { Marketplace } from '../server/marketplace';
-import { GUEST_ID } from '../server/people/sample';
-import { find } from '../server/refusal';
 import { expect, signIn, test } from './journey';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import type { Review } from '@/app/routes';
-import { graphqlErrorString } from '@/data/client/errors';
 import { updateField } from '@/data/client/updateField';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useUserId } from '@/data/operations/currentUser';
 import { useDeleteReply } from '@/data/operations/hostReviews';
 import { Icons } from '@/icons/Icons';
@@ -18,23 +18,20 @@ import { ReviewReplyModal } from './ReviewReplyModal';
 /** The host's answer to a review. The host writes and removes it here. */
 export const ReviewReply = ({ review }: { review: Review }) => {
   const { userId } = useUserId();
-  const { deleteReply, loading } = useDeleteReply();
+  const { deleteReply } = useDeleteReply();
+  const { busy, run } = useOneAtATime();
   const [replying, setReplying] = useState(false);
   const { reply, spot } = review;
   const host = spot?.host;
   const isHost = !!userId && userId === host?.id;
 
   const remove = async (id: string) => {
-    try {
-      await deleteReply({ variables: { id } });
-      updateField(review, 'reply', null);
-    } catch (error) {
-      showAlert('Error', graphqlErrorString(error));
-    }
+    await deleteReply({ variables: { id } });
+    updateField(review, 'reply', null);
   };
   const confirmRemoval = (id: string) =>
     showAlert('Remove reply', 'Are you sure you want to remove the reply?', [
-      { text: 'Remove', style: 'destructive', onPress: () => void remove(id) },
+      { text: 'Remove', style: 'destructive', onPress: () => void run(() => remove(id)) },
       { text: 'Cancel', style: 'cancel' },
     ]);
 
@@ -65,7 +62,7 @@ export const ReviewReply = ({ review }: { review: Review }) => {
                     accessibilityRole="button"
                     aria-label="Remove reply"
                     hitSlop={10}
-                    disabled={loading}
+                    disabled={busy}
                     onPress={() => confirmRemoval(reply.id)}
                   >
                     <Icons.BinOutlineIcon />

@@ -3,6 +3,7 @@ import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { graphqlClient, useQuery } from '@/data/client/graphqlClient';
 import { refetch } from '@/data/client/refetch';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useUserId } from '@/data/operations/currentUser';
 import {
   ADD_FAV_SPOT,
@@ -28,25 +29,24 @@ interface LikeButtonProps {
 
 /** The hearts change with the server's answer, all of that spot at once. */
 const changeFavorites = async (mutation: typeof ADD_FAV_SPOT | typeof REMOVE_FAV_SPOT, id: string) => {
-  try {
-    await graphqlClient.mutate({ mutation, variables: { id }, update: updateFavorites });
-    await refetch(READ_AGAIN.favorites);
-  } catch (error) {
-    showErrorDevEnv(error as Error, 'likeMutation');
-  }
+  await graphqlClient.mutate({ mutation, variables: { id }, update: updateFavorites });
+  void refetch(READ_AGAIN.favorites);
 };
+
+const logFailure = (error: unknown) => showErrorDevEnv(error as Error, 'likeMutation');
 
 /** The heart of a spot: filled when it is one of the person's favorites. */
 export const LikeButton = ({ spotId, size = 24, createdFrom, style }: LikeButtonProps) => {
   const navigation = useNavigation<Navigation>();
   const { userId } = useUserId();
+  const { run } = useOneAtATime(logFailure);
   // The server refuses the question to a person who isn't signed in.
   const { data } = useQuery(GET_FAV_SPOTS, { skip: !userId });
   const isFavorite = !!userId && !!data?.favoriteSpots?.some(({ id }) => id === spotId);
 
   const press = () => {
     crashlyticsLog('on like button press');
-    if (userId) void changeFavorites(isFavorite ? REMOVE_FAV_SPOT : ADD_FAV_SPOT, spotId);
+    if (userId) void run(() => changeFavorites(isFavorite ? REMOVE_FAV_SPOT : ADD_FAV_SPOT, spotId));
     else openLoginWithPostActions(navigation, { createdFrom, onSignIn: () => likeSportMutation(spotId) });
   };
 

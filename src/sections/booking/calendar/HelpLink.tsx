@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { crashlyticsError } from '@/data/analytics/crashReports';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
 import { Icons } from '@/icons/Icons';
 import { Row } from '@/ui/layout/Row';
@@ -11,12 +13,13 @@ import { CheckoutHelpModal } from './CheckoutHelpModal';
 export const HelpLink = () => {
   const { user } = useGetUser();
   const { updateUser } = useUpdateUser();
+  const { run } = useOneAtATime(crashlyticsError);
   const [open, setOpen] = useState(false);
 
   const showHelp = () => {
     setOpen(true);
     if (user && !user.checkoutHelpModalOpened)
-      void updateUser({ variables: { id: user.id, checkoutHelpModalOpened: true } });
+      void run(() => updateUser({ variables: { id: user.id, checkoutHelpModalOpened: true } }));
   };
 
   return (

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { graphqlErrorString } from '@/data/client/errors';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useUserId } from '@/data/operations/currentUser';
 import { useDeclineInvite } from '@/data/operations/invitations';
-import { showAlert } from '@/platform/alert';
 import { NoBorderButton } from '@/ui/buttons/NoBorderButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
@@ -28,18 +27,15 @@ export const ConfirmRemoveModal = ({
 }: ConfirmRemoveModalProps) => {
   const navigation = useNavigation();
   const { userId } = useUserId();
-  const { declineInvite, loading } = useDeclineInvite();
+  const { declineInvite } = useDeclineInvite();
+  const { busy, run } = useOneAtATime();
   const { afterHide, onModalHide } = useAfterHide();
   const isSelf = removeUser.id === userId;
 
   const remove = async () => {
-    try {
-      await declineInvite({ variables: { id: reservation.id, userId: removeUser.id } });
-      if (isSelf) afterHide(navigation.goBack);
-      onClose();
-    } catch (error) {
-      showAlert('Error', graphqlErrorString(error));
-    }
+    await declineInvite({ variables: { id: reservation.id, userId: removeUser.id } });
+    if (isSelf) afterHide(navigation.goBack);
+    onClose();
   };
 
   return (
@@ -62,8 +58,8 @@ export const ConfirmRemoveModal = ({
           title={isSelf ? 'Remove myself' : 'Remove guest'}
           size="large"
           titleColor="alertError500"
-          loading={loading}
-          onPress={() => void remove()}
+          loading={busy}
+          onPress={() => void run(remove)}
           style={styles.button}
         />
         <NoBorderButton title="Cancel" onPress={onClose} />

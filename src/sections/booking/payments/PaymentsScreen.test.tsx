@@ -58,7 +58,12 @@ test('a refused card leaves the list as it was; a closed sheet says nothing', as
   expect(person.cards).toHaveLength(0);
 
   jest.mocked(payments.presentCardSheet).mockResolvedValueOnce(false);
-  fireEvent.press(add);
+  act(() => {
+    fireEvent.press(add);
+    fireEvent.press(add);
+  });
+  await waitFor(() => expect(payments.presentCardSheet).toHaveBeenCalledTimes(2));
+  await act(async () => undefined);
   fireEvent.press(add);
   expect(await screen.findByText('**** **** **** 4242')).toBeVisible();
   expect(showAlert).toHaveBeenCalledTimes(1);

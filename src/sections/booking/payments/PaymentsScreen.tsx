@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { GuestScreenProps, PaymentsParams } from '@/app/routes';
 import { graphqlErrorString } from '@/data/client/errors';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser } from '@/data/operations/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { Icons } from '@/icons/Icons';
@@ -17,13 +18,17 @@ import { cardErrorText } from './cardTexts';
 import { type PaymentMethod, PaymentMethodRow } from './PaymentMethodRow';
 import { useCreatePaymentMethod } from './useCreatePaymentMethod';
 
+const showFailure = (error: unknown) => showAlert(JSON.stringify(graphqlErrorString(error)));
+
 /** The guest's saved payment methods. A booking that failed on the card leads here. */
 export const PaymentsScreen = ({ route, navigation }: GuestScreenProps<'Payments', PaymentsParams>) => {
   const { cardError, errorMessage } = route.params ?? {};
   const { bottom } = useSafeAreaInsets();
   const { user, loading, error } = useGetUser();
-  const { removePayment, loading: removing } = useRemovePayment();
-  const { updatedPaymentMethod, loading: updating } = useUpdatedPaymentMethod();
+  const { removePayment } = useRemovePayment();
+  const { updatedPaymentMethod } = useUpdatedPaymentMethod();
+  const { busy, run } = useOneAtATime(showFailure);
+  const { run: runAdding } = useOneAtATime();
   const { didTapCheckoutButton } = useCreatePaymentMethod({ primaryButtonLabel: 'Add' });
   const showFlashMessage = useFlashMessage();
   const [showError, setShowError] = useState(cardError);
@@ -31,7 +36,7 @@ export const PaymentsScreen = ({ route, navigation }: GuestScreenProps<'Payments
 
   const addMethod = () => {
     setShowError(false);
-    void didTapCheckoutButton(() => undefined);
+    void runAdding(() => didTapCheckoutButton(() => undefined));
   };
   const addFromHeader = useEffectEvent(addMethod);
   useEffect(() => {
@@ -42,14 +47,11 @@ export const PaymentsScreen = ({ route, navigation }: GuestScreenProps<'Payments
     return () => clearTimeout(afterSettling);
   }, [navigation]);
 
-  const report = async (change: Promise<unknown>, description: string) => {
-    try {
-      await change;
+  const change = (send: () => Promise<unknown>, description: string) =>
+    void run(async () => {
+      await send();
       showFlashMessage({ type: 'success', description });
-    } catch (error) {
-      showAlert(JSON.stringify(graphqlErrorString(error)));
-    }
-  };
+    });
 
   const remove = (method: PaymentMethod) => {
     if (cards.length === 1) {
@@ -64,16 +66,16 @@ export const PaymentsScreen = ({ route, navigation }: GuestScreenProps<'Payments
         'You can not delete default card. Add another payment method as defualt and delete this one.',
       );
     }
-    void report(removePayment({ variables: { pmId: method.id } }), 'Payment method removed successfully');
+    change(() => removePayment({ variables: { pmId: method.id } }), 'Payment method removed successfully');
   };
 
   const makeDefault = ({ id }: PaymentMethod) =>
-    void report(
-      updatedPaymentMethod({ variables: { id, default: true } }),
+    change(
+      () => updatedPaymentMethod({ variables: { id, default: true } }),
       'Default payment method changed successfully',
     );
 
-  if (loading || removing || updating) return <Loader />;
+  if (loading || busy) return <Loader />;
   // No answer must not look like no cards.
   if (error && !user) return <LoaderScreen error={error} crashReport="Payment methods" />;
   return (
