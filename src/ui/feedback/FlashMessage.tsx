@@ -73,12 +73,16 @@ export const FlashMessage = ({
   const Place = global ? Overlay : BottomEdge;
   return (
     <Place>
-      <Animated.View role="alert" entering={SlideInDown.duration(300)}>
+      <Animated.View
+        role="alert"
+        entering={SlideInDown.duration(300)}
+        style={{ marginBottom: raised + bottom }}
+      >
         <TouchableOpacity
           accessibilityRole="button"
           activeOpacity={0.8}
           onPress={onClose}
-          style={[styles.card, { marginBottom: 8 + raised + bottom, backgroundColor: fill }]}
+          style={[styles.card, { backgroundColor: fill }]}
         >
           <Icon size={24} color={Palette.white} />
           <View style={styles.texts}>

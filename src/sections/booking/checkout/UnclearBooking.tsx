@@ -8,7 +8,7 @@ export const UnclearBooking = () => (
   <View role="status" style={styles.notice}>
     <Icons.InfoCircleIcon size={20} color={Palette.deepGray} />
     <RegularS1 flex={1}>
-      <SemiBoldS1>We are checking whether you are booked.</SemiBoldS1> The connection was lost on the way, and
+      <SemiBoldS1>We are checking whether you are booked.</SemiBoldS1> The connection is slow or was lost, so
       this can take a minute. You can leave this page: we will tell you, and you won’t be charged twice.
     </RegularS1>
   </View>

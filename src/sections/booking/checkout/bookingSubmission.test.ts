@@ -3,6 +3,7 @@ import { type BookedVisit, createBookingSubmission } from './bookingSubmission';
 const refusal = (message: string, path = ['reserve']) => ({ message, graphQLErrors: [{ message, path }] });
 const TAKEN = refusal('Taken');
 const DECLINED = refusal('Your card was declined.');
+const FAULTY = refusal('No host', ['reserve', 'spot', 'host']);
 const LOST = new TypeError('Network request failed');
 const VISIT = { id: '7' };
 
@@ -43,29 +44,33 @@ afterEach(() => jest.useRealTimers());
 
 const NOT_BOOKED = expect.objectContaining({ message: expect.stringContaining('not charged') });
 
+/** What `reserve` gives after some seconds. */
+const failsAfter = (seconds: number, failure: unknown) => () =>
+  new Promise<BookedVisit>((_, reject) => void setTimeout(() => reject(failure as Error), seconds * SECOND));
+const lost = failsAfter(0, LOST);
+const silence = failsAfter(60, LOST);
+const refused = (failure: unknown) => failsAfter(0, failure);
+
 test.each([
-  ['lost, and the server books 9 seconds later', LOST, { bookedAfter: 9 }, [9, 11], VISIT],
-  ['lost, and the network is away for minutes', LOST, { bookedAfter: 0, offlineFor: 200 }, [199, 211], VISIT],
-  ['lost, and nothing comes', LOST, {}, [59, 71], NOT_BOOKED],
-  [
-    'faulty in its details',
-    refusal('No host', ['reserve', 'spot', 'host']),
-    { bookedAfter: 0 },
-    [0, 1],
-    VISIT,
-  ],
-  ['a refusal', TAKEN, {}, [0, 1], TAKEN],
-  ['a refusal of what a device has sent twice by itself', TAKEN, { bookedAfter: 0 }, [0, 1], VISIT],
-  ['a refusal, and then the network is away', TAKEN, { offlineFor: 5 }, [0, 1], TAKEN],
-  ['a declined card', DECLINED, { bookedAfter: 0 }, [0, 1], DECLINED],
-])('the answer is %s', async (_, failure, server, [silentFor, answeredAfter], outcome) => {
+  ['lost, and the server books 9 seconds later', lost, { bookedAfter: 9 }, [9, 11], VISIT],
+  ['lost, and the network is away for minutes', lost, { bookedAfter: 0, offlineFor: 200 }, [199, 211], VISIT],
+  ['lost, and nothing comes', lost, {}, [59, 71], NOT_BOOKED],
+  ['silence, and the visit is there', silence, { bookedAfter: 5 }, [9, 11], VISIT],
+  ['silence, and nothing comes', silence, {}, [119, 131], NOT_BOOKED],
+  ['a late refusal', failsAfter(20, TAKEN), {}, [19, 21], TAKEN],
+  ['faulty in its details', refused(FAULTY), { bookedAfter: 0 }, [0, 1], VISIT],
+  ['a refusal', refused(TAKEN), {}, [0, 1], TAKEN],
+  ['a refusal of what a device has sent twice', refused(TAKEN), { bookedAfter: 0 }, [0, 1], VISIT],
+  ['a refusal, and then the network is away', refused(TAKEN), { offlineFor: 5 }, [0, 1], TAKEN],
+  ['a declined card', refused(DECLINED), { bookedAfter: 0 }, [0, 1], DECLINED],
+] as const)('the answer is %s', async (_, answer, server, [silentFor, settledAfter], outcome) => {
   const { openTab } = openServer(server);
-  const reserve = jest.fn().mockRejectedValue(failure);
+  const reserve = jest.fn(answer);
   const settled = jest.fn();
   openTab().submit(bookingOf(), reserve).then(settled, settled);
   if (silentFor) await pass(silentFor);
   expect(settled).not.toHaveBeenCalled();
-  await pass(answeredAfter! - silentFor!);
+  await pass(settledAfter - silentFor);
   expect(settled.mock.calls).toEqual([[outcome]]);
   expect(reserve).toHaveBeenCalledTimes(1);
 });
@@ -74,7 +79,7 @@ test('while one booking is unclear, nothing else of that guest is sent', async (
   const { openTab, tell } = openServer({ bookedAfter: 30 });
   const [first, second] = [openTab(), openTab()];
   const reserve = jest.fn().mockResolvedValue({ id: '8' });
-  const lost = first.submit(bookingOf(), () => Promise.reject(LOST));
+  const unclear = first.submit(bookingOf(), lost);
   await pass(5);
   expect(first.phaseOf('1')).toBe('unclear');
   expect(await first.submit(bookingOf(), reserve)).toBeUndefined();
@@ -82,7 +87,7 @@ test('while one booking is unclear, nothing else of that guest is sent', async (
   expect(await first.submit(bookingOf('2'), reserve)).toEqual({ id: '8' });
 
   await pass(40);
-  expect(await lost).toBe(VISIT);
+  expect(await unclear).toBe(VISIT);
   expect(await elsewhere).toBeUndefined();
   expect(reserve).toHaveBeenCalledTimes(1);
   expect(tell).not.toHaveBeenCalled();
@@ -95,7 +100,9 @@ test.each([
   ['never comes', {}, 75, undefined],
 ])('after a reload the guest is told when the visit %s', async (_, server, seconds, visit) => {
   const { openTab, tell, findVisit } = openServer(server);
-  void openTab().submit(bookingOf(), () => new Promise(() => undefined));
+  openTab()
+    .submit(bookingOf(), silence)
+    .catch(() => undefined);
   await pass(1);
 
   const reloaded = openTab();

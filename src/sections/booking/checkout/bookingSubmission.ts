@@ -1,7 +1,6 @@
-import { requestError } from '@/data/client/errors';
-import { within } from '@/data/client/within';
+import { LateAnswerError, within } from '@/data/client/within';
 import { isStripeError } from '@/data/rules/checkout';
-import { lookUntilSure } from '../paying/lookUntilSure';
+import { isRefusal, LATE_WORK, lookOnce, lookUntilSure } from '../paying/lostAnswer';
 import { forgetSentBooking, keepSentBooking, readSentBooking, type SentBooking } from './sentBooking';
 
 export interface BookedVisit {
@@ -9,8 +8,8 @@ export interface BookedVisit {
 }
 
 /**
- * Where a guest's last booking stands: answered for, on its way, or "unclear": its answer got lost, and the visit is
- * looked for.
+ * Where a guest's last booking stands: answered for, on its way, or "unclear": its answer is late or lost, and the
+ * visit is looked for.
  */
 export type BookingPhase = 'answered' | 'sent' | 'unclear';
 
@@ -21,19 +20,13 @@ interface Surroundings {
   tell: (booking: SentBooking, visit: BookedVisit | undefined) => void;
 }
 
-/** The client waits so long for an answer, and the server may be at work so long after that. */
+/** So long the client waits for an answer. */
 const ANSWER_LIMIT = 60_000;
-const LATE_WORK = 60_000;
-const LOOK_LIMIT = 10_000;
+
+/** A broken connection often just falls silent. */
+const PATIENCE = 10_000;
 
 const NOT_BOOKED = 'Your booking did not go through, and you were not charged. Please try again.';
-
-/** Whether the server said that nothing is booked. A fault further down the answer comes after the booking. */
-const isRefusal = (error: unknown) => {
-  const { graphQLErrors, networkError } = requestError(error);
-  const status = networkError?.statusCode ?? 0;
-  return (status >= 400 && status < 500) || !!graphQLErrors?.some(({ path }) => !path || path.length < 2);
-};
 
 /** Sends a guest's bookings, each of them once, and none before the last one is answered for. */
 export const createBookingSubmission = ({ findVisit, tell }: Surroundings) => {
@@ -45,17 +38,38 @@ export const createBookingSubmission = ({ findVisit, tell }: Surroundings) => {
     listeners.forEach((listener) => listener());
   };
 
-  const lookFor = (booking: SentBooking) => {
+  /** `lostAt` is when the last hope of an answer ended, or will end. */
+  const lookFor = (booking: SentBooking, lostAt: number, isOver?: () => boolean) => {
     enter(booking.userId, 'unclear');
-    const lostAt = Math.min(Date.now(), booking.sentAt + ANSWER_LIMIT);
-    return lookUntilSure(() => findVisit(booking), lostAt + LATE_WORK);
+    return lookUntilSure(() => findVisit(booking), { sureAt: lostAt + LATE_WORK, isOver });
   };
 
-  const visitDespite = async (error: unknown, booking: SentBooking) => {
-    if (!isRefusal(error)) return lookFor(booking);
-    if (isStripeError(error)) return undefined;
-    // On a broken connection a device may send a request anew by itself, which then finds its own visit there.
-    return within(LOOK_LIMIT, findVisit(booking)).catch(() => undefined);
+  /** On a broken connection a device may send a request anew by itself, which is then refused for its own visit. */
+  const ownVisitOr = async (refusal: unknown, booking: SentBooking) => {
+    const visit = isStripeError(refusal)
+      ? undefined
+      : await lookOnce(() => findVisit(booking)).catch(() => undefined);
+    if (!visit) throw refusal;
+    return visit;
+  };
+
+  /** The visit that the answer brings. While that is late, and when it is lost, the visit is looked for. */
+  const settle = async (booking: SentBooking, answer: Promise<BookedVisit>) => {
+    let isOver = false;
+    try {
+      return await within(PATIENCE, answer);
+    } catch (error) {
+      if (isRefusal(error)) return await ownVisitOr(error, booking);
+      const lostAt = error instanceof LateAnswerError ? booking.sentAt + ANSWER_LIMIT : Date.now();
+      const lateAnswer = answer.catch((failure: unknown) =>
+        isRefusal(failure) ? Promise.reject(failure as Error) : new Promise<never>(() => undefined),
+      );
+      const visit = await Promise.race([lateAnswer, lookFor(booking, lostAt, () => isOver)]);
+      if (!visit) throw new Error(NOT_BOOKED);
+      return visit;
+    } finally {
+      isOver = true;
+    }
   };
 
   /**
@@ -67,7 +81,7 @@ export const createBookingSubmission = ({ findVisit, tell }: Surroundings) => {
     const booking = await readSentBooking(userId);
     if (!booking) return false;
     try {
-      const visit = await lookFor(booking);
+      const visit = await lookFor(booking, Math.min(Date.now(), booking.sentAt + ANSWER_LIMIT));
       if (await forgetSentBooking(booking)) tell(booking, visit);
     } finally {
       enter(userId, 'answered');
@@ -81,11 +95,7 @@ export const createBookingSubmission = ({ findVisit, tell }: Surroundings) => {
     enter(booking.userId, 'sent');
     try {
       await keepSentBooking(booking);
-      return await reserve().catch(async (error: unknown) => {
-        const visit = await visitDespite(error, booking);
-        if (visit) return visit;
-        throw isRefusal(error) ? error : new Error(NOT_BOOKED);
-      });
+      return await settle(booking, reserve());
     } finally {
       // One that stays is looked for once more, and found or given up.
       await forgetSentBooking(booking).catch(() => undefined);
