@@ -1,13 +1,7 @@
 import type { Page } from '@playwright/test';
-import type { Marketplace } from '../server/marketplace';
-import { expect, signIn, test } from './journey';
+import { expect, signIn, signInHere, test } from './journey';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-
-const middleOf = async (page: Page, name: string) => {
-  const { x, y, width, height } = (await button(page, name).boundingBox())!;
-  return { x: x + width / 2, y: y + height / 2 };
-};
 
 const openTimes = async (page: Page) => {
   await page.goto('/reserve/101');
@@ -15,13 +9,24 @@ const openTimes = async (page: Page) => {
   await expect(button(page, '9am - 10am')).toBeVisible();
 };
 
-const visitsOf = ({ reservations }: Marketplace, before: number) => reservations.slice(before);
+const openCheckout = async (page: Page, time = '9am - 10am') => {
+  await openTimes(page);
+  await button(page, time).click();
+  await expect(button(page, 'Book')).toBeVisible();
+};
 
-test('presses on a time don’t reach "Book" beneath it, nor does one that begins too soon', async ({ page, marketplace }) => {
+const middleOf = async (page: Page, name: string) => {
+  const { x, y, width, height } = (await button(page, name).boundingBox())!;
+  return { x: x + width / 2, y: y + height / 2 };
+};
+
+test('a second press on a time books nothing, nor does one that begins before "Book" is ready', async ({
+  page,
+  marketplace,
+}) => {
   const before = marketplace.reservations.length;
   await signIn(page, 'guest@fennock.example');
-  await openTimes(page);
-  await button(page, '9am - 10am').click();
+  await openCheckout(page);
   const book = await middleOf(page, 'Book');
 
   await openTimes(page);
@@ -35,5 +40,54 @@ test('presses on a time don’t reach "Book" beneath it, nor does one that begin
   await expect(button(page, 'Book')).toBeEnabled();
   await page.mouse.up();
   await expect(button(page, 'Book')).toBeEnabled();
-  expect(visitsOf(marketplace, before)).toEqual([]);
+  expect(marketplace.reservations).toHaveLength(before);
+});
+
+test('a page reloaded in the middle of a booking finds the visit, and books no second one meanwhile', async ({
+  page,
+  marketplace,
+}) => {
+  const before = marketplace.reservations.length;
+  await signIn(page, 'guest@fennock.example');
+  await openCheckout(page);
+  let finish = () => {};
+  const reserving = new Promise<void>((arrived) => {
+    marketplace.mishaps.set('reserve', async (work) => {
+      arrived();
+      await new Promise<void>((resolve) => (finish = resolve));
+      return work();
+    });
+  });
+  await button(page, 'Book').click();
+  await reserving;
+
+  await page.reload();
+  await openCheckout(page, '10am - 11am');
+  await expect(page.getByText('We are checking whether you are booked.')).toBeVisible();
+  await expect(button(page, 'Book')).toBeDisabled();
+
+  finish();
+  await button(page, 'See your visit').click();
+  await expect(page.getByText('Confirmed', { exact: true })).toBeVisible();
+  expect(marketplace.reservations).toHaveLength(before + 1);
+  await page.getByRole('button', { name: 'Close' }).first().click();
+  await expect(page.getByText('spots found')).toBeVisible();
+});
+
+test('nobody pays for a visit that another person books in their browser', async ({
+  page,
+  context,
+  marketplace,
+}) => {
+  const before = marketplace.reservations.length;
+  await signIn(page, 'guest@fennock.example');
+  await openCheckout(page);
+
+  const elsewhere = await context.newPage();
+  await elsewhere.goto('/sign_in');
+  await signInHere(elsewhere, 'oscar.lind@fennock.example');
+
+  await button(page, 'Book').click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  expect(marketplace.reservations).toHaveLength(before);
 });

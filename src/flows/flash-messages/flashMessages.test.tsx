@@ -3,7 +3,7 @@ import { FlashMessageProvider, useFlashMessage } from './FlashMessageProvider';
 
 const openApp = () => {
   const { result } = renderHook(useFlashMessage, { wrapper: FlashMessageProvider });
-  return (...options: Parameters<typeof result.current>) => act(() => result.current(...options));
+  return (...options: Parameters<typeof result.current>) => act(() => void result.current(...options));
 };
 const texts = () => screen.queryAllByText(/./).map(({ props }) => props.children);
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
