@@ -88,6 +88,6 @@ test('nobody pays for a visit that another person books in their browser', async
   await signInHere(elsewhere, 'oscar.lind@fennock.example');
 
   await button(page, 'Book').click();
-  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await expect(page.getByText('spots found')).toBeVisible();
   expect(marketplace.reservations).toHaveLength(before);
 });

@@ -1,6 +1,7 @@
 import { LateAnswerError, within } from '@/data/client/within';
 import { isStripeError } from '@/data/rules/checkout';
-import { isRefusal, LATE_WORK, lookOnce, lookUntilSure } from '../paying/lostAnswer';
+import { LATE_WORK, lookOnce, lookUntilSure } from '../paying/lostAnswer';
+import { isRefusal } from '../paying/refusals';
 import { forgetSentBooking, keepSentBooking, readSentBooking, type SentBooking } from './sentBooking';
 
 export interface BookedVisit {

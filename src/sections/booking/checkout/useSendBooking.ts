@@ -4,6 +4,7 @@ import { graphqlErrorString } from '@/data/client/errors';
 import { formattedAvailableDate, isStripeError } from '@/data/rules/checkout';
 import { showAlert } from '@/platform/alert';
 import { useReserve } from '../documents';
+import { isForSignIn } from '../paying/refusals';
 import { bookings, tellOutcome } from './sentBookings';
 import type { Checkout } from './useCheckout';
 import { useCheckReservations } from './useCheckReservations';
@@ -26,7 +27,8 @@ export const useSendBooking = (
     return data.reserve;
   };
 
-  const showFailure = (error: unknown) => {
+  const showFailure = async (error: unknown) => {
+    if (await isForSignIn(error)) return;
     const errorMessage = graphqlErrorString(error);
     if (!isInFront()) showAlert('Not booked', [name, errorMessage].join('\n\n'));
     else if (isStripeError(error)) {
@@ -61,7 +63,7 @@ export const useSendBooking = (
       });
       return 'opened';
     } catch (error) {
-      showFailure(error);
+      await showFailure(error);
       return 'not booked';
     } finally {
       void trace.then(({ stop }) => stop());

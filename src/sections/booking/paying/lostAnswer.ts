@@ -1,4 +1,3 @@
-import { requestError } from '@/data/client/errors';
 import { within } from '@/data/client/within';
 
 /** So long after its answer got lost, the server may still be at work on a change. */
@@ -6,13 +5,6 @@ export const LATE_WORK = 60_000;
 
 const SOON = [0, 2000, 3000, 5000];
 const LATER = 10_000;
-
-/** Whether the server said that it didn't do it. A fault further down the answer comes after the change. */
-export const isRefusal = (error: unknown) => {
-  const { graphQLErrors, networkError } = requestError(error);
-  const status = networkError?.statusCode ?? 0;
-  return (status >= 400 && status < 500) || !!graphQLErrors?.some(({ path }) => !path || path.length < 2);
-};
 
 /** Asks once, and not for long. */
 export const lookOnce = <Found>(look: () => Promise<Found>) => within(10_000, look());

@@ -4,9 +4,15 @@ import type { ResultOf, VariablesOf } from '@/data/schema/graphql';
 import { showAlert } from '@/platform/alert';
 import { type TRY_RESERVE_MUTATION, useTryReserve } from '../documents';
 import { createPricePreview, type PricePreviewState } from './pricePreview';
+import { isForSignIn } from './refusals';
 
 type PriceSelection = VariablesOf<typeof TRY_RESERVE_MUTATION>;
 export type Price = NonNullable<ResultOf<typeof TRY_RESERVE_MUTATION>['tryReserve']>;
+
+const showFailure = async (error: unknown) => {
+  const message = graphqlErrorString(error);
+  if (message && !(await isForSignIn(error))) showAlert('Error', message);
+};
 
 /**
  * The server's price of a booking, or of the change of a booked visit, asked for anew with each change of what is
@@ -37,8 +43,7 @@ export const usePricePreview = (selection: PriceSelection) => {
   // Not where the request fails: whoever has left by then is told nothing.
   const { error } = state;
   useEffect(() => {
-    const message = graphqlErrorString(error);
-    if (message) showAlert('Error', message);
+    if (error) void showFailure(error);
   }, [error]);
 
   return { ...state, askPrice };
