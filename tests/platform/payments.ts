@@ -8,4 +8,5 @@ export const payments: Payments = {
     await saveCard('pm_card_visa');
     return true;
   }),
+  dismissCardSheet: jest.fn(),
 };

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 /** For late answers: tells whether this screen is still there, and nothing over it. */
 export const useIsInFront = (navigation: { isFocused: () => boolean }) => {
@@ -9,5 +9,5 @@ export const useIsInFront = (navigation: { isFocused: () => boolean }) => {
       isThere.current = false;
     };
   }, []);
-  return () => isThere.current && navigation.isFocused();
+  return useCallback(() => isThere.current && navigation.isFocused(), [navigation]);
 };

@@ -63,4 +63,5 @@ export const payments: Payments = {
     prepared = undefined;
     return true;
   },
+  dismissCardSheet: () => undefined,
 };

@@ -53,6 +53,10 @@ const CONTENT = `
   </form>
 `;
 
+let dismiss = () => undefined as void;
+
+export const dismissTestCardSheet = () => dismiss();
+
 /** Stands in for the provider's own sheet, which exists on phones only. */
 export const presentTestCardSheet: Payments['presentCardSheet'] = (sheet) =>
   new Promise((resolve) => {
@@ -93,10 +97,12 @@ export const presentTestCardSheet: Payments['presentCardSheet'] = (sheet) =>
     dialog.oncancel = (event) => {
       if (save.disabled) event.preventDefault();
     };
-    const letGo = catchBack(() => {
+    dismiss = () => {
       if (!save.disabled) dialog.close();
-    });
+    };
+    const letGo = catchBack(dismiss);
     dialog.onclose = () => {
+      dismiss = () => undefined;
       letGo();
       dialog.remove();
       resolve(isSaved);

@@ -22,4 +22,6 @@ export interface Payments {
   prepareCardSheet: (sheet: CardSheet) => Promise<void>;
   /** Resolves to whether a card was saved; false when the guest closed the sheet. */
   presentCardSheet: (sheet: CardSheet) => Promise<boolean>;
+  /** Closes the sheet that is open, if there is one and it isn't saving a card. On phones only the guest can do that. */
+  dismissCardSheet: () => void;
 }

@@ -171,6 +171,23 @@ test('a guest who leaves while the server is at work is told what became of the 
   expect(focusedParams()).toMatchObject({ reservation: { id: marketplace.reservations[0]!.id } });
 });
 
+test('a card sheet doesn’t outlive its page: it closes, or saves nothing any more', async () => {
+  const { marketplace, book } = await openCheckout(({ marketplace: { people } }) =>
+    Object.assign(people[0]!, { cards: [] }),
+  );
+  const refused = jest.fn();
+  jest.mocked(payments.presentCardSheet).mockImplementationOnce(async ({ saveCard }) => {
+    open('Guest', { screen: 'FavoritesScreen' });
+    expect(payments.dismissCardSheet).toHaveBeenCalled();
+    await saveCard('pm_card_visa').catch(refused);
+    return false;
+  });
+  fireEvent.press(book);
+  await waitFor(() => expect(refused).toHaveBeenCalled());
+  expect(marketplace.people[0]!.cards).toEqual([]);
+  expect(marketplace.reservations).toEqual([]);
+});
+
 test('a guest who goes back at once is asked for no card, and the checkout is kept', async () => {
   const { marketplace, book } = await openCheckout(({ marketplace: { people } }) =>
     Object.assign(people[0]!, { cards: [] }),

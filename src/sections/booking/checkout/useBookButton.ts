@@ -6,6 +6,7 @@ import { useUpdateUser } from '@/data/operations/currentUser';
 import { userFillPayment } from '@/data/rules/checkout';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { showAlert } from '@/platform/alert';
 import { OTHER_ANSWER } from '../firstHearAnswer';
 import { agreedPrice } from '../paying/agreedPrice';
 import { usePayingButton } from '../paying/usePayingButton';
@@ -89,7 +90,10 @@ export const useBookButton = (
     if (userFillPayment(user)) return !!(await agreedPrice(askPrice, price, 'Book'));
     // The sheet for the card names the price too.
     const named = await agreedPrice(askPrice, price, 'Book');
-    return !!named && (await saveCard()) && !!(await agreedPrice(askPrice, named, 'Book'));
+    if (!named || !(await saveCard())) return false;
+    if (!isInFront())
+      showAlert('Not booked', 'Your card is saved, but you left before your visit was booked.');
+    return !!(await agreedPrice(askPrice, named, 'Book'));
   };
 
   const book = async () => {

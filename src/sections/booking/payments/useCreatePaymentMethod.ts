@@ -1,9 +1,11 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { isProd } from '@/data/client/environment';
 import { graphqlErrorString } from '@/data/client/errors';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { within } from '@/data/client/within';
 import { inCents } from '@/data/rules/cents';
+import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { Palette } from '@/palette';
 import { showAlert } from '@/platform/alert';
 import { payments } from '@/platform/payments';
@@ -14,6 +16,12 @@ const NOT_SAVED = 'Your payment method could not be saved. Please try again.';
 
 /** The sheet can't be closed while it waits for an answer. */
 const SAVE_LIMIT = 60_000;
+
+const PAGE_GONE =
+  'The page that asked for a card has been closed, so nothing was saved. Please close this sheet.';
+
+/** The sheet stays open neither beneath another page nor after its own. */
+const leaveWithPage = () => () => payments.dismissCardSheet();
 
 const showFailure = (error: unknown) => showAlert((error as Error).message);
 const ignore = () => undefined;
@@ -27,6 +35,8 @@ export const useCreatePaymentMethod = ({
   amount = 0,
 }: { primaryButtonLabel?: string; amount?: number | null } = {}) => {
   const { editPayment } = useEditPayment();
+  const isInFront = useIsInFront(useNavigation());
+  useFocusEffect(leaveWithPage);
 
   const saveCard = useCallback(
     async (pmId: string | undefined) => {
@@ -51,6 +61,7 @@ export const useCreatePaymentMethod = ({
       amount: Math.max(0, inCents(amount)),
       isTest: !isProd,
       saveCard: async (pmId) => {
+        if (!isInFront()) throw new Error(PAGE_GONE);
         try {
           return await within(SAVE_LIMIT, saveCard(pmId));
         } catch (error) {
@@ -58,7 +69,7 @@ export const useCreatePaymentMethod = ({
         }
       },
     }),
-    [primaryButtonLabel, amount, saveCard],
+    [primaryButtonLabel, amount, saveCard, isInFront],
   );
 
   // The price may change between the press of a button and the opening of the sheet.
