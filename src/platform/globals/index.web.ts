@@ -1,3 +1,5 @@
+// Has to learn that the browser goes back before the navigation does, which listens from its start on.
+import '../back';
 import { InteractionManager } from 'react-native';
 import './touchAreas';
 
