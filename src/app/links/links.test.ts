@@ -21,6 +21,11 @@ const screensOf = (state: PartialState<NavigationState> | undefined): [string, o
 test.each([
   ['/guest/prompt', 'Modals > SocialMediaPromotion', {}],
   ['host_messages/7?spot_id=3', 'AppDrawer > Host > SingleChat', { chat_member_id: '7', spot_id: '3' }],
+  [
+    'guest_messages/7?opened_from=email&chatType=SPOT&text=Hi',
+    'AppDrawer > Guest > SingleChat',
+    { chat_member_id: '7', opened_from: 'email', chatType: 'SPOT' },
+  ],
   ['host_account', 'AppDrawer > Host > HostDashboard', {}],
   ['host_account/reservation', 'AppDrawer > Host > Reservations > ReservationsList', {}],
   [

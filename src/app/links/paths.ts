@@ -1,4 +1,5 @@
 import { CreatedFrom, type CreatedFromReview } from '@/data/schema/createdFrom';
+import { With } from '@/data/schema/enumerations';
 import type {
   AppNavBarParams,
   DrawerParams,
@@ -93,7 +94,15 @@ const REVIEW_SOURCES = new Map<string, CreatedFromReview>([
   ['booking_email', 'BOOKING_EMAIL_APP'],
 ]);
 
-const conversation = { chat_member_id: text, spot_id: text, channelSid: text, type: text };
+/** Never the `text` to send: nobody may make a person say something by a link. */
+const conversation = {
+  chat_member_id: text,
+  spot_id: text,
+  channelSid: text,
+  type: text,
+  opened_from: text,
+  chatType: (about: string) => Object.values(With).find((kind) => kind === about),
+};
 const visit = { reservation: record };
 
 /** The first fitting line counts. */

@@ -36,8 +36,7 @@ export const WebViewScreen = ({ route: { params }, navigation }: WebViewScreenPr
   const onMessage = (text: string, origin: string) => {
     try {
       const { type, params: place } = JSON.parse(text);
-      const shown = type === 'navigate' && pageHeader(params, { origin, pathname: place.pathname });
-      if (shown) setHeader(shown);
+      if (type === 'navigate') setHeader(pageHeader(params, { origin, pathname: place.pathname }));
     } catch (error) {
       console.warn(error);
     }

@@ -32,17 +32,15 @@ interface PagePlace {
   pathname: string;
 }
 
-/**
- * The header for the page shown now. None when the page belongs to another site than the one opened: such a page
- * has no say in the app's own header.
- */
+/** The header for the page shown now. Only the marketplace's own pages choose their title. */
 export const pageHeader = (page: WebPage & { pageTitle?: string }, { origin, pathname }: PagePlace) => {
   const firstAddress = page.url || `${baseUrl}/${page.path}`;
-  if (origin !== originOf(firstAddress)) return undefined;
   const title = origin === originOf(baseUrl) ? TITLES.get(pathname) : undefined;
   return {
     title: title ?? page.pageTitle ?? '',
     canGoBack:
+      // A blank page has no origin.
+      origin !== 'null' &&
       withoutEnd(origin + pathname) !== withoutEnd(firstAddress) &&
       !PAGES_WITHOUT_WAY_BACK.includes(pathname) &&
       !FLOWS_WITHOUT_WAY_BACK.test(page.path ?? ''),

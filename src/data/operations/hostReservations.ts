@@ -88,10 +88,10 @@ const FIFTEEN_MINUTES = 900_000;
 
 /** The reservations of the host's spots, with their totals. */
 export const useGetHostVisits = (variables: VariablesOf<typeof PAGED_RESERVATIONS>) => {
-  // Counts how often the list is drawn; it doesn't wait for the data.
+  // Counts how often the list is opened; it doesn't wait for the data.
   useEffect(() => {
     void customTrace('reservations_loading_trace').then((trace) => trace.stop());
-  });
+  }, []);
   const { data, ...list } = useLoadMoreQuery(
     PAGED_RESERVATIONS,
     variables,

@@ -1,4 +1,5 @@
 import { baseUrl } from '@/data/client/environment';
+import { os } from '@/platform/os';
 
 /** What became of the latest confirmation link; unknown without one. */
 let visit: Promise<boolean> | undefined;
@@ -8,7 +9,8 @@ let visit: Promise<boolean> | undefined;
  * network. A link to anywhere else isn't visited.
  */
 export const confirmAddress = (url: string) => {
-  const address = url.replace(/^fennock:\/\//, `${baseUrl}/`);
+  // A browser shows the site's links at the app's own address.
+  const address = os === 'web' ? url.replace(/^fennock:\/\//, `${baseUrl}/`) : url;
   const reach = () => fetch(address, { credentials: 'omit' }).then(({ ok }) => ok);
   visit = address.startsWith(`${baseUrl}/`)
     ? reach()

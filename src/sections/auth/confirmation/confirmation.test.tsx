@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { baseUrl } from '@/data/client/environment';
-import { confirmAddress } from '@/flows/sign-in/confirmation';
+import { confirmAddress, wasConfirmed } from '@/flows/sign-in/confirmation';
 import { GUEST, open, openApp } from '../../../../tests/app';
 
 test.each([
@@ -15,4 +15,12 @@ test.each([
   confirmAddress(`${baseUrl}/users/confirmation?confirmation_token=token`);
   open('ConfirmationLoader', { confirmation_token: 'token' });
   expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('a link in the app’s own scheme is no address to ask', async () => {
+  const request = jest.spyOn(globalThis, 'fetch');
+  request.mockClear();
+  confirmAddress('fennock://users/confirmation?confirmation_token=token');
+  expect(await wasConfirmed()).toBe(false);
+  expect(request).not.toHaveBeenCalled();
 });
