@@ -20,6 +20,7 @@ import { type RouteTable, Stack } from './navigators/Stack';
 import type { RootParams } from './routes';
 import { trackScreenView } from './start/activeRoute';
 import { allProviders } from './start/allProviders';
+import { askAhead } from './start/askAhead';
 import { documentTitle } from './start/documentTitle';
 import { MultiProvider, type ProviderEntry } from './start/MultiProvider';
 import { prepareStoredItems } from './start/prepareStoredItems';
@@ -45,7 +46,7 @@ const onReady = () => {
 export const App = () => {
   const [addressSettled, setAddressSettled] = useState(false);
   useEffect(() => {
-    prepareStoredItems();
+    void prepareStoredItems().then(askAhead);
     void settleAddress().then(() => setAddressSettled(true));
   }, []);
 

@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { requestError } from '@/data/client/errors';
+import { FastStore } from '@/data/client/fastStore';
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { FIRST_SCREEN } from '@/data/client/storageKeys';
 import { useGetApiKeys } from '@/data/operations/apiKeys';
 import { useGetUser } from '@/data/operations/currentUser';
 import { useLogoutContext } from '@/flows/sign-out/LogoutProvider';
@@ -12,7 +14,7 @@ import { openMissedLink } from '../links/linking';
 import { useClearUpBooking } from '../start/useClearUpBooking';
 import { useIdentity } from '../start/useIdentity';
 import { useStartPayments } from '../start/useStartPayments';
-import { firstMode } from './firstScreens';
+import { firstMode, firstScreen } from './firstScreens';
 import { Mode, ModeSwitch } from './ModeSwitch';
 import { Unreachable } from './Unreachable';
 import { useFirstWait } from './useFirstWait';
@@ -41,6 +43,11 @@ const Modes = () => {
   useEffect(() => {
     if (!waiting) openMissedLink();
   }, [waiting]);
+
+  const opened = firstScreen(user);
+  useEffect(() => {
+    if (!waiting) FastStore.setString(FIRST_SCREEN, opened);
+  }, [waiting, opened]);
 
   if (waiting) return isCutOff && accessToken ? <Unreachable onRetry={readAgain} /> : <Waiting />;
   return (

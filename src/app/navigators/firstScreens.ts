@@ -17,6 +17,13 @@ export const firstMode = (user: User<'hostMode'>): keyof DrawerParams => {
   return user.hostMode ? 'Host' : 'Guest';
 };
 
+/** What the app opens on, as the next start remembers it. */
+export const firstScreen = (user: User<'hostMode' | 'reservations'>) => {
+  if (!user) return 'landing';
+  if (user.hostMode) return 'host';
+  return user.reservations?.length ? 'home' : 'search';
+};
+
 export const firstLoginScreen = (user: object | undefined): keyof LoginParams =>
   user ? 'SignIn' : 'SignUpTest';
 

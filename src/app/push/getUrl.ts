@@ -3,7 +3,7 @@ import { send } from '@/data/analytics/send';
 import { jsonWithoutSecrets } from '@/data/analytics/withoutSecrets';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { objToQueryString } from '@/data/client/plainHttp';
-import { UPDATE_USER } from '@/data/operations/currentUser';
+import { GET_USER, UPDATE_USER } from '@/data/operations/currentUser';
 import { localNotifications } from '@/platform/notifications';
 import type { PushData } from '@/platform/push/types';
 import { readUser } from '../links/readUser';
@@ -45,9 +45,10 @@ const currentType = async (type: string | undefined) => {
 
 /** Tells the server that the person has seen what was pushed, and tidies the phone. */
 const resetPushCount = async () => {
-  const user = await readUser();
-  if (!user?.id) return;
-  await graphqlClient.mutate({ mutation: UPDATE_USER, variables: { id: user.id, pushesCount: 0 } });
+  // Every start asks this one anyway.
+  const { data } = await graphqlClient.query({ query: GET_USER });
+  if (!data?.me?.id) return;
+  await graphqlClient.mutate({ mutation: UPDATE_USER, variables: { id: data.me.id, pushesCount: 0 } });
   await localNotifications.clear();
 };
 

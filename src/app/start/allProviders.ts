@@ -1,4 +1,5 @@
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions } from 'react-native';
+import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { MessagesProvider } from '@/data/operations/MessagesProvider';
 import { UnreadMessagesProvider } from '@/data/operations/UnreadMessagesProvider';
 import { TestGroupsProvider } from '@/data/test-groups/TestGroupsProvider';
@@ -16,9 +17,16 @@ import { LogoutProvider } from '@/flows/sign-out/LogoutProvider';
 import { SignUpProvider } from '@/sections/auth/SignUpProvider';
 import type { ProviderEntry } from './MultiProvider';
 
+const { width, height } = Dimensions.get('window');
+/** Without these nothing is drawn, nor asked, before the first layout. Browsers know none. */
+const initialMetrics: Metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width, height },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 /** The app-wide providers, the outermost first: each may use those before it. */
 export const allProviders: readonly ProviderEntry[] = [
-  SafeAreaProvider,
+  [SafeAreaProvider, { initialMetrics }],
   MessagesProvider,
   UnreadMessagesProvider,
   BasePriceProvider,

@@ -26,10 +26,11 @@ const forgetSearchedTimes = async () => {
 };
 
 /** Brings what the device keeps into the state in which a start expects it. */
-export const prepareStoredItems = () => {
-  void send(nameInstallation);
-  void send(() => store.setItem(SEARCHED_PLACE, ''));
-  void send(() => store.setItem(SEARCHED_REGION, ''));
-  void send(forgetSearchedTimes);
-  void send(readInitialLocation);
-};
+export const prepareStoredItems = () =>
+  Promise.all([
+    send(nameInstallation),
+    send(() => store.setItem(SEARCHED_PLACE, '')),
+    send(() => store.setItem(SEARCHED_REGION, '')),
+    send(forgetSearchedTimes),
+    send(readInitialLocation),
+  ]);

@@ -1,4 +1,5 @@
 import { ApolloClient } from '@apollo/client';
+import { forgetAskedAhead } from './askedAhead';
 import { cache } from './cache';
 import { FastStore } from './fastStore';
 import { httpTransport } from './httpTransport';
@@ -18,6 +19,7 @@ export const graphqlClient = new ApolloClient({
 // answer, and would not notice when the same person signs in again.
 graphqlClient.onClearStore(async () => {
   forgetShownPerson();
+  forgetAskedAhead();
   STORED_ANSWERS.forEach((key) => FastStore.remove(key));
   graphqlClient.getObservableQueries().forEach((query) => {
     const { fetchPolicy: nextFetchPolicy } = query.options;

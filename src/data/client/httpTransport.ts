@@ -1,4 +1,5 @@
 import { SetContextLink } from '@apollo/client/link/context';
+import { askedAhead } from './askedAhead';
 import { isProd } from './environment';
 import { newestAnswer } from './newestAnswer';
 import { basicAuthorization } from './plainHttp';
@@ -28,4 +29,4 @@ const identify = new SetContextLink(async ({ headers }) => ({
   },
 }));
 
-export const httpTransport = newestAnswer.concat(sessionDoubts, identify, uploadTransport);
+export const httpTransport = askedAhead.concat(newestAnswer, sessionDoubts, identify, uploadTransport);

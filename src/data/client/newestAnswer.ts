@@ -13,13 +13,16 @@ interface Requests {
 
 const requests = new Map<string, Requests>();
 
+export const questionOf = ({ query, variables }: ApolloLink.Operation) =>
+  print(query) + JSON.stringify(variables);
+
 /**
  * Of two answers to the same question the one to the later request stays: the earlier may tell how things were before a
  * change, and may come last. So whoever asked earlier gets the later one's answer too, unless that fails.
  */
 export const newestAnswer = new ApolloLink((operation, forward) => {
   if (operation.operationType !== 'query') return forward(operation);
-  const question = print(operation.query) + JSON.stringify(operation.variables);
+  const question = questionOf(operation);
   return defer(() => {
     const answer: Answer = new ReplaySubject(1);
     const same = requests.get(question) ?? { open: 0, newest: answer };

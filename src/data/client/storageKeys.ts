@@ -21,6 +21,9 @@ export const HOME_PAGE = 'home-page';
 /** Answers kept there go with the store of the client. */
 export const STORED_ANSWERS = [HOME_PAGE] as const;
 
+/** Which screen the app opened on last, in FastStore. */
+export const FIRST_SCREEN = 'first-screen';
+
 // What a search leaves to the next one.
 export const SEARCH_FILTERS = 'searchFilters';
 export const SEARCHED_REGION = 'lastLocation';

@@ -4,7 +4,7 @@ import { BASE_SPOT_FRAGMENT } from '../schema/fragments';
 import { graphql, type ResultOf } from '../schema/graphql';
 import { useUserId } from './currentUser';
 
-const USER_FOR_HOME = graphql(
+export const USER_FOR_HOME = graphql(
   `
     query GetHome {
       me {

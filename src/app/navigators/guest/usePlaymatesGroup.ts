@@ -7,7 +7,7 @@ import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
 import { store } from '@/platform/store';
 import { useDraw } from './useDraw';
 
-const TEST = 'appPlaymatesMobile';
+export const PLAYMATES_TEST = 'appPlaymatesMobile';
 /** Stored at the first start after installation. */
 const FIRST_RUN = 'playmates';
 
@@ -19,12 +19,12 @@ export const usePlaymatesGroup = () => {
   const { updateUser } = useUpdateUser();
   const { viewPlaymatesMobile } = useViewPlaymatesMobile();
   const testGroups = useTestGroupsContext();
-  const known = user?.testGroups?.[TEST];
+  const known = user?.testGroups?.[PLAYMATES_TEST];
   /** Whoever signs in afterwards goes by their own record. */
   const [drawn, setDrawn] = useState<{ userId: string | undefined; group: boolean }>();
 
-  const drawing = useDraw([TEST], async ([answer]) => {
-    if (typeof known === 'boolean') await storeTestGroups({ [TEST]: known });
+  const drawing = useDraw([PLAYMATES_TEST], async ([answer]) => {
+    if (typeof known === 'boolean') await storeTestGroups({ [PLAYMATES_TEST]: known });
     const isNewGuest =
       typeof known !== 'boolean' &&
       !user?.dogs?.length &&
@@ -38,9 +38,9 @@ export const usePlaymatesGroup = () => {
     const sessionUuid = await store.getItem(UUID);
     viewPlaymatesMobile({ variables: { testGroup: group, sessionUuid } }).catch(ignore);
     await store.removeItem(FIRST_RUN);
-    await storeTestGroups({ [TEST]: group });
+    await storeTestGroups({ [PLAYMATES_TEST]: group });
     if (!user?.id) return testGroups?.updateAsyncStorage();
-    updateUser({ variables: { id: user.id, testGroups: [TEST, String(group)] } }).catch(ignore);
+    updateUser({ variables: { id: user.id, testGroups: [PLAYMATES_TEST, String(group)] } }).catch(ignore);
   });
 
   return { group: drawn && drawn.userId === user?.id ? drawn.group : known, drawing };

@@ -1,0 +1,49 @@
+import type { DocumentNode, OperationVariables } from '@apollo/client';
+import { send } from '@/data/analytics/send';
+import { AHEAD } from '@/data/client/askedAhead';
+import { FastStore } from '@/data/client/fastStore';
+import { graphqlClient } from '@/data/client/graphqlClient';
+import { FIRST_SCREEN } from '@/data/client/storageKeys';
+import { readSession } from '@/data/client/storedSession';
+import { GET_API_KEYS } from '@/data/operations/apiKeys';
+import { USER_FOR_HOME } from '@/data/operations/home';
+import { QUERY_GET_PROBABILITY } from '@/data/operations/testProbabilities';
+import { links } from '@/platform/links';
+import { firstSearch } from '@/sections/search/results/firstSearch';
+import type { firstScreen } from '../navigators/firstScreens';
+import { PLAYMATES_TEST } from '../navigators/guest/usePlaymatesGroup';
+import { initialNotification } from '../push/initialNotification';
+
+interface Question {
+  query: DocumentNode;
+  variables?: OperationVariables;
+}
+
+type Questions = () => Question[] | Promise<Question[]>;
+
+const GUEST_TABS: Question = { query: QUERY_GET_PROBABILITY, variables: { tests: [PLAYMATES_TEST] } };
+
+/** What the server is asked when the app opens on a screen, with the same variables as by the screen itself. */
+const QUESTIONS: Record<ReturnType<typeof firstScreen>, Questions> = {
+  landing: () => [],
+  search: async () => [GUEST_TABS, await firstSearch()],
+  home: () => [GUEST_TABS, { query: USER_FOR_HOME }],
+  host: () => [],
+};
+
+const ask = (question: Question) =>
+  void send(() => graphqlClient.query({ ...question, fetchPolicy: 'no-cache', context: AHEAD }));
+
+/**
+ * Asks now what the first screen would ask only after the answers about the user. It goes by the screen of the last
+ * start; a link may lead anywhere.
+ */
+export const askAhead = () =>
+  send(async () => {
+    ask({ query: GET_API_KEYS });
+    const { userToken } = await readSession();
+    if (!userToken || (await links.initial()) || (await initialNotification())) return;
+    const last = FastStore.getString(FIRST_SCREEN) ?? 'search';
+    const questions = await (QUESTIONS as Partial<Record<string, Questions>>)[last]?.();
+    questions?.forEach(ask);
+  });
