@@ -19,12 +19,12 @@ interface Question {
   variables?: OperationVariables;
 }
 
-type Questions = () => Question[] | Promise<Question[]>;
+type FirstScreen = ReturnType<typeof firstScreen>;
 
 const GUEST_TABS: Question = { query: QUERY_GET_PROBABILITY, variables: { tests: [PLAYMATES_TEST] } };
 
 /** What the server is asked when the app opens on a screen, with the same variables as by the screen itself. */
-const QUESTIONS: Record<ReturnType<typeof firstScreen>, Questions> = {
+const QUESTIONS: Record<FirstScreen, () => Question[] | Promise<Question[]>> = {
   landing: () => [],
   search: async () => [GUEST_TABS, await firstSearch()],
   home: () => [GUEST_TABS, { query: USER_FOR_HOME }],
@@ -43,7 +43,9 @@ export const askAhead = () =>
     ask({ query: GET_API_KEYS });
     const { userToken } = await readSession();
     if (!userToken || (await links.initial()) || (await initialNotification())) return;
-    const last = FastStore.getString(FIRST_SCREEN) ?? 'search';
-    const questions = await (QUESTIONS as Partial<Record<string, Questions>>)[last]?.();
-    questions?.forEach(ask);
+    const last = FastStore.getString(FIRST_SCREEN) as FirstScreen | undefined;
+    // Nobody remembers the screen yet: it may be either one of a guest's.
+    const screens: FirstScreen[] = last ? [last] : ['search', 'home'];
+    const questions = await Promise.all(screens.map((screen) => QUESTIONS[screen]()));
+    new Set(questions.flat()).forEach(ask);
   });
