@@ -24,11 +24,11 @@ type FirstScreen = ReturnType<typeof firstScreen>;
 const GUEST_TABS: Question = { query: QUERY_GET_PROBABILITY, variables: { tests: [PLAYMATES_TEST] } };
 
 /** What the server is asked when the app opens on a screen, with the same variables as by the screen itself. */
-const QUESTIONS: Record<FirstScreen, () => Question[] | Promise<Question[]>> = {
-  landing: () => [],
+const QUESTIONS: Record<FirstScreen, () => Promise<Question[]>> = {
+  landing: async () => [],
   search: async () => [GUEST_TABS, await firstSearch()],
-  home: () => [GUEST_TABS, { query: USER_FOR_HOME }],
-  host: () => [],
+  home: async () => [GUEST_TABS, { query: USER_FOR_HOME }],
+  host: async () => [],
 };
 
 const ask = (question: Question) =>

@@ -3,8 +3,7 @@ import { prepareStoredItems } from './prepareStoredItems';
 const start = async (stored: Record<string, string>) => {
   localStorage.clear();
   for (const [key, value] of Object.entries(stored)) localStorage.setItem(key, value);
-  prepareStoredItems();
-  await new Promise((resolve) => setTimeout(resolve));
+  await prepareStoredItems();
   const names = Array.from({ length: localStorage.length }, (_, i) => localStorage.key(i)!);
   return Object.fromEntries(names.map((name) => [name, localStorage.getItem(name)]));
 };
