@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { GUEST_ID } from '../server/people/sample';
-import { find } from '../server/refusal';
 import { expect, signIn, test } from './journey';
 
 const COMMENT = 'Tall grass, a creek, and a tap with fresh water.';
@@ -20,15 +19,13 @@ test('whatever goes wrong on the way, a guest reviews a visit once, and the spot
   marketplace,
 }) => {
   const { mishaps, reviews } = marketplace;
-  const visit = find(marketplace.reservations, '217');
+  const visit = marketplace.reservations.find(
+    ({ userId, spotId }) => userId === GUEST_ID && spotId === '119',
+  )!;
   const written = () =>
     reviews.filter(
       ({ reservationId, providedById }) => reservationId === visit.id && providedById === GUEST_ID,
     );
-  // Who praised a spot before may give the stars alone.
-  reviews.forEach((review) => {
-    if (review.providedById === GUEST_ID && review.spotId === visit.spotId) review.stars = 4;
-  });
   await signIn(page, 'guest@fennock.example');
   await page.goto(`/visit/${visit.id}`);
 

@@ -2,19 +2,21 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { RESERVATION_QUERY } from '@/data/operations/guestReservations';
 import { showAlert } from '@/platform/alert';
-import { find } from '../../../../server/refusal';
+import type { Marketplace } from '../../../../server/marketplace';
+import { visitsToReview } from '../../../../server/reviews/reminders';
 import { GUEST, modeStack, open, openApp, shown } from '../../../../tests/app';
 
-/** Ended, and not rated yet. */
-const VISIT = '217';
+// Both ended a few days ago and aren't rated yet.
+const TO_NEW_SPOT = { spotId: '119' };
+const TO_PRAISED_SPOT = { spotId: '102' };
 
-const openWizard = async ({ praisedBefore = false } = {}) => {
+const visitToReview = (marketplace: Marketplace, { spotId }: { spotId: string }) =>
+  visitsToReview(marketplace, '1').find((visit) => visit.spotId === spotId)!;
+
+const openWizard = async (to: { spotId: string }) => {
   const { marketplace } = await openApp(GUEST);
-  const { spotId } = find(marketplace.reservations, VISIT);
-  marketplace.reviews.forEach((review) => {
-    if (review.providedById === '1' && review.spotId === spotId) review.stars = praisedBefore ? 5 : 4;
-  });
-  const { data } = await graphqlClient.query({ query: RESERVATION_QUERY, variables: { code: VISIT } });
+  const { id: code } = visitToReview(marketplace, to);
+  const { data } = await graphqlClient.query({ query: RESERVATION_QUERY, variables: { code } });
   const start = (rating?: number, src?: string) =>
     open('Guest', {
       screen: 'SpotReview',
@@ -22,13 +24,13 @@ const openWizard = async ({ praisedBefore = false } = {}) => {
     });
   const written = () =>
     marketplace.reviews.filter(
-      ({ reservationId, providedById }) => reservationId === VISIT && providedById === '1',
+      ({ reservationId, providedById }) => reservationId === code && providedById === '1',
     );
-  return { marketplace, start, written };
+  return { marketplace, code, start, written };
 };
 
 test('a star that could not be saved is told, and the next one makes the one review that the visit has', async () => {
-  const { marketplace, start, written } = await openWizard();
+  const { marketplace, code, start, written } = await openWizard(TO_NEW_SPOT);
   marketplace.mishaps.set('createReviewByGuest', 'failure');
   start(4, 'a source of tomorrow');
   expect(await screen.findByText('Tap the stars to vote')).toBeOnTheScreen();
@@ -39,12 +41,12 @@ test('a star that could not be saved is told, and the next one makes the one rev
   fireEvent.press(screen.getByRole('button', { name: '3 of 5' }));
   expect(await screen.findByText('Please leave a public comment')).toBeOnTheScreen();
   expect(written()).toMatchObject([{ stars: 3, submittedAt: null }]);
-  const cached = graphqlClient.readQuery({ query: RESERVATION_QUERY, variables: { code: VISIT } });
+  const cached = graphqlClient.readQuery({ query: RESERVATION_QUERY, variables: { code } });
   expect(cached?.reservation?.reviews).toMatchObject([{ stars: 3 }]);
 });
 
 test('of two stars that are pressed before the wizard shows, the second one counts', async () => {
-  const { start, written } = await openWizard();
+  const { start, written } = await openWizard(TO_NEW_SPOT);
   start(2);
   start(5);
   expect(await screen.findByLabelText('5 of 5 stars')).toBeOnTheScreen();
@@ -52,7 +54,7 @@ test('of two stars that are pressed before the wizard shows, the second one coun
 });
 
 test('who praised the spot before may give the stars alone, and is asked to share them', async () => {
-  const { start, written } = await openWizard({ praisedBefore: true });
+  const { start, written } = await openWizard(TO_PRAISED_SPOT);
   start(5);
   fireEvent.press(await screen.findByText('Submit rating only'));
   await waitFor(() => expect(shown()).toEqual(['Guest', 'SpotReview', 'ShareReview']));
@@ -63,7 +65,7 @@ test('who praised the spot before may give the stars alone, and is asked to shar
 });
 
 test('who praised the spot before may write another comment all the same', async () => {
-  const { start } = await openWizard({ praisedBefore: true });
+  const { start } = await openWizard(TO_PRAISED_SPOT);
   start(5);
   fireEvent.press(await screen.findByText('Leave another comment'));
   expect(await screen.findByText('Please leave a public comment')).toBeOnTheScreen();
@@ -85,7 +87,7 @@ test.each([
     past: ofGuest.find(isReviewed)!.id,
     future: ofGuest.find(({ date }) => new Date(date) > marketplace.now())!.id,
     none: '0',
-    open: VISIT,
+    open: visitToReview(marketplace, TO_NEW_SPOT).id,
   };
   const reservation = { id: ids[kind as keyof typeof ids] };
   open('Guest', { screen: 'SpotReview', params: { screen: 'ReviewLoader', params: { reservation } } });
