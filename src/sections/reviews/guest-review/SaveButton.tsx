@@ -6,7 +6,7 @@ import { WideButton } from '@/ui/buttons/WideButton';
 interface SaveButtonProps {
   show: boolean;
   /** May start a save. The next step waits for one that is handed back, and for no other. */
-  onPress?: () => unknown;
+  onPress?: () => Promise<unknown> | void;
   title?: string;
 }
 
@@ -19,7 +19,7 @@ export const SaveButton = ({ show, onPress, title = 'Save and continue' }: SaveB
     Keyboard.dismiss();
     void run(async () => {
       const result = onPress?.();
-      if (result instanceof Promise) {
+      if (result) {
         setSubmitting(true);
         await result.finally(() => setSubmitting(false));
       }

@@ -1,5 +1,8 @@
 import type { ReviewAnswers } from '@/data/operations/guestReviews';
 
+/** An answer that takes longer counts as lost. */
+export const ANSWER_LIMIT = 30_000;
+
 export interface ReviewPhoto {
   id: string;
   imageAws?: string | null;

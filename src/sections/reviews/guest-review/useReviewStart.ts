@@ -11,11 +11,8 @@ import {
 } from '@/data/operations/guestReviews';
 import { useUserReviews } from '@/data/operations/reviewsOfUser';
 import { CreatedFromReview } from '@/data/schema/createdFrom';
-import { createReviewDraft } from './reviewDraft';
+import { ANSWER_LIMIT, createReviewDraft } from './reviewDraft';
 import { answersOf } from './reviewState';
-
-/** An answer that takes longer counts as lost. */
-const LIMIT = 30_000;
 
 export interface ReviewStart {
   reservation: Visit;
@@ -26,7 +23,7 @@ export interface ReviewStart {
 }
 
 const answered = async <Review>(request: Promise<Review | null | undefined>) => {
-  const review = await within(LIMIT, request);
+  const review = await within(ANSWER_LIMIT, request);
   if (!review) throw new Error('The answer is empty');
   return review;
 };
@@ -41,7 +38,7 @@ const useReviewDraft = ({ reservation, src }: ReviewStart) => {
   const [draft] = useState(() =>
     createReviewDraft(
       {
-        find: () => within(LIMIT, findReview(reservationId)),
+        find: () => within(ANSWER_LIMIT, findReview(reservationId)),
         create: (stars) =>
           answered(
             createReview({ variables: { reservationId, stars, createdFrom } }).then(

@@ -39,3 +39,11 @@ test('whoever opened the photos follows the one in sight, in the list and in the
   expect(scrollToOffset).toHaveBeenLastCalledWith({ offset: 933, animated: false });
   expect(setImageIndex.mock.calls).toEqual([[5], [8], [3]]);
 });
+
+test('a host looks at the photos of a review too', async () => {
+  await openApp('host@fennock.example');
+  const photos = [{ id: 'p1', imageAws: '1.jpg' }];
+  open('Host', { screen: 'SpotReviewsPhoto', params: { review: { id: '1', photos } } });
+  fireEvent.press(await screen.findByLabelText('Photo 1'));
+  await waitFor(() => expect(shown()).toEqual(['Host', 'SpotDetails', 'PhotoViewer']));
+});

@@ -1,5 +1,6 @@
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { within } from '@/data/client/within';
 import { askAndroidPermission } from '@/data/device/permissions';
 import { Parent, UploadKind } from '@/data/schema/enumerations';
 import { useImagePickerModal } from '@/flows/image-source/ImagePickerProvider';
@@ -9,7 +10,7 @@ import { useCreatePhoto } from '@/flows/upload/attachments';
 import { getSignAwsUrl } from '@/flows/upload/getSignAwsUrl';
 import { type PickedPhoto, showImagePicker } from '@/flows/upload/showImagePicker';
 import { uploadFileAws } from '@/flows/upload/uploadFile';
-import type { ReviewDraft, ReviewPhoto } from '../reviewDraft';
+import { ANSWER_LIMIT, type ReviewDraft, type ReviewPhoto } from '../reviewDraft';
 
 const NONE: readonly ReviewPhoto[] = [];
 
@@ -33,7 +34,7 @@ export const useReviewPhotos = (draft: ReviewDraft) => {
     const ordinal = last ? (last.ordinal ?? 0) + 1 : 0;
     const variables = { photableId: reviewId, photableType: 'Review', fileName, ordinal };
     try {
-      const { data } = await createPhoto({ variables });
+      const { data } = await within(ANSWER_LIMIT, createPhoto({ variables }));
       crashlyticsLog(undefined, { uploadedPhoto: JSON.stringify(data?.createPhoto) });
       return data?.createPhoto ? [data.createPhoto] : NONE;
     } catch (error) {

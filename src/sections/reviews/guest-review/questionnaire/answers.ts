@@ -8,17 +8,20 @@ const { Saw, Heard, SawAndHeard, Yes } = Recommendation;
 
 export const isSeenOrHeard = (answer: Answer) => answer === Saw || answer === Heard || answer === SawAndHeard;
 
+/** The two boxes that may be ticked together. */
+const OTHER: Partial<Record<Recommendation, Recommendation>> = { [Saw]: Heard, [Heard]: Saw };
+
 /** What an answer becomes when a box of "Saw", "Heard", "No" and "Not sure" is pressed. */
 export const afterTap = (answer: Answer, box: Recommendation): Recommendation | null => {
   if (box === answer) return null;
-  const other = { [Saw]: Heard, [Heard]: Saw }[box as string];
+  const other = OTHER[box];
   if (!other) return box;
   if (answer === SawAndHeard) return other;
   return answer === other ? SawAndHeard : box;
 };
 
 export const isTicked = (answer: Answer, box: Recommendation) =>
-  answer === box || (answer === SawAndHeard && (box === Saw || box === Heard));
+  answer === box || (answer === SawAndHeard && box in OTHER);
 
 /** The answers that have a comment, and when they ask for it. */
 const COMMENTED = [
