@@ -25,7 +25,7 @@ export const MeetHost = ({ host, onProfilePress, onAskPress, onReportPress }: Me
       <View style={styles.lines}>
         <Row self="stretch" onPress={onProfilePress} style={styles.host}>
           <UserAvatar size={72} url={host.avatar} />
-          <View>
+          <View style={styles.name}>
             <SemiBoldP>{host.nameAndInitial}</SemiBoldP>
             <RegularP>{joinedDateFormat(host.createdAt)}</RegularP>
           </View>
@@ -49,4 +49,9 @@ export const MeetHost = ({ host, onProfilePress, onAskPress, onReportPress }: Me
 
 const REPORT_AREA = { top: 10, bottom: 10 };
 
-const styles = StyleSheet.create({ lines: { gap: 24 }, host: { gap: 16 }, report: { gap: 8 } });
+const styles = StyleSheet.create({
+  lines: { gap: 24 },
+  host: { gap: 16 },
+  name: { flex: 1 },
+  report: { gap: 8 },
+});

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Spot } from '@/app/routes';
 import { inCredits } from '@/data/rules/formats';
 import { Icons } from '@/icons/Icons';
@@ -23,6 +23,23 @@ const Discount = ({ text }: { text: string }) => (
     <RegularP>{text}</RegularP>
   </IconTitleStart>
 );
+
+const NOTICE = [
+  'For a limited time, this spot can be booked',
+  'without a membership to help the host get',
+  'started.',
+];
+
+const NoMembershipNotice = () => {
+  const { width } = useWindowDimensions();
+  return (
+    <Row self="stretch" style={styles.notice}>
+      <Icons.StarIcon size={16} color={Palette.alertWarning500} />
+      {/* On narrow phones the lines would break once more. */}
+      <RegularS1 flex={1}>{NOTICE.join(width < 390 ? ' ' : '\n')}</RegularS1>
+    </Row>
+  );
+};
 
 /** What a visit costs, and what makes it cheaper. */
 export const PricingSection = ({ spot, isRoamcardUser, onLearnPress }: PricingSectionProps) => (
@@ -52,16 +69,7 @@ export const PricingSection = ({ spot, isRoamcardUser, onLearnPress }: PricingSe
           )}
         </View>
       </IconTitleStart>
-      {!spot.globalRequiredRoamcard && (
-        <Row self="stretch" style={styles.notice}>
-          <Icons.StarIcon size={16} color={Palette.alertWarning500} />
-          <RegularS1 flex={1}>
-            {
-              'For a limited time, this spot can be booked\nwithout a membership to help the host get\nstarted.'
-            }
-          </RegularS1>
-        </Row>
-      )}
+      {!spot.globalRequiredRoamcard && <NoMembershipNotice />}
     </View>
   </SpotSection>
 );

@@ -22,7 +22,7 @@ export const SpotBadges = ({ spot, onMemberDiscountPress }: SpotBadgesProps) => 
       <RisingStartBadge show={risingStar} />
       <TopBadge show={top} />
       {offerRoamcard && (
-        <Row style={styles.discount}>
+        <Row self="center" style={styles.discount}>
           <Icons.RoamcardIcon size={16} />
           <TouchableDashText onPress={onMemberDiscountPress}>
             <SemiBoldS1 color="mediumGray">MEMBER DISCOUNT</SemiBoldS1>

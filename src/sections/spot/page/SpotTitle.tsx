@@ -35,11 +35,11 @@ export const SpotTitle = ({ spot, distance, ...actions }: SpotTitleProps) => {
       {host?.nameAndInitial && (
         <Row onPress={actions.onHostPress} style={styles.host}>
           <UserAvatar size={32} url={host.avatar} />
-          <RegularP>Hosted by</RegularP>
-          <DashedText dashColor="lightGray">
+          <RegularP style={styles.fixed}>Hosted by</RegularP>
+          <DashedText dashColor="lightGray" style={styles.name}>
             <RegularP>{host.nameAndInitial}</RegularP>
           </DashedText>
-          {host.stripeVerified && <Icons.CheckShieldIcon size={16} />}
+          <View>{host.stripeVerified && <Icons.CheckShieldIcon size={16} />}</View>
         </Row>
       )}
       {spot.live && !spot.guestBanned && (
@@ -49,4 +49,9 @@ export const SpotTitle = ({ spot, distance, ...actions }: SpotTitleProps) => {
   );
 };
 
-const styles = StyleSheet.create({ lines: { gap: 16, paddingVertical: 24 }, host: { gap: 8 } });
+const styles = StyleSheet.create({
+  lines: { gap: 16, paddingVertical: 24 },
+  host: { gap: 8, maxWidth: '100%' },
+  fixed: { flexShrink: 0 },
+  name: { flexShrink: 1 },
+});

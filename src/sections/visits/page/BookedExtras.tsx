@@ -28,9 +28,11 @@ export const BookedExtras = ({ reservation, canModify, openModify }: BookedExtra
         <RegularP color="alertSuccess500">
           {booked.size ? `${pluralize('extra', booked.size, true)} selected` : 'Extras available!'}
         </RegularP>
-        <TouchableDashText showEditIcon editColor="mediumGray" disabled={!canModify} onPress={openModify}>
-          <RegularP style={{ flexShrink: 1 }}>{booked.size ? names.join(', ') : 'Select extras'}</RegularP>
-        </TouchableDashText>
+        {(names.length > 0 || !booked.size) && (
+          <TouchableDashText showEditIcon editColor="mediumGray" disabled={!canModify} onPress={openModify}>
+            <RegularP style={{ flexShrink: 1 }}>{names.join(', ') || 'Select extras'}</RegularP>
+          </TouchableDashText>
+        )}
       </>
     </IconTitleStart>
   );

@@ -1,3 +1,5 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { guestVisitStatus } from '@/data/rules/guestVisitStatus';
 import { getCroppedImage } from '@/data/rules/images';
@@ -21,6 +23,8 @@ export const ReservationSpotImage = ({
   onClosePress,
 }: ReservationSpotImageProps) => {
   const { thumbPhoto, title } = reservation.spot ?? {};
+  const [isLoaded, setIsLoaded] = useState(false);
+  const isHigh = hasTallCard(guestVisitStatus(reservation));
   return (
     <View style={styles.block}>
       {thumbPhoto && (
@@ -33,19 +37,16 @@ export const ReservationSpotImage = ({
         >
           <LoadableImage
             url={getCroppedImage(thumbPhoto)}
-            showGradientBottom
+            onLoad={() => setIsLoaded(true)}
             style={StyleSheet.absoluteFill}
           />
+          {isLoaded && <LinearGradient colors={SHADE} style={[styles.shade, isHigh && styles.highShade]} />}
         </TouchableOpacity>
       )}
       <CloseRoundOutlineButton size={32} iconSize={20} onPress={onClosePress} style={styles.close} />
-      <View style={[styles.texts, { bottom: hasTallCard(guestVisitStatus(reservation)) ? 120 : 50 }]}>
+      <View style={[styles.texts, { bottom: isHigh ? 120 : 50 }]}>
         <BadgeVisitStatus reservation={reservation} />
-        <SemiBoldP
-          numberOfLines={2}
-          color={thumbPhoto ? 'white' : 'black'}
-          style={thumbPhoto ? styles.overPhoto : undefined}
-        >
+        <SemiBoldP numberOfLines={2} color={isLoaded ? 'white' : 'black'}>
           {title}
         </SemiBoldP>
       </View>
@@ -53,14 +54,12 @@ export const ReservationSpotImage = ({
   );
 };
 
+const SHADE = ['transparent', 'rgba(0,0,0,0.55)', 'rgba(0,0,0,0.6)'] as const;
+
 const styles = StyleSheet.create({
   block: { height: 226, backgroundColor: '#DDFCDF' },
   close: { top: 16, left: 16, borderWidth: 0, backgroundColor: 'rgba(255,255,255,0.8)' },
   texts: { position: 'absolute', left: 16, right: 16, zIndex: 1, gap: 8, pointerEvents: 'none' },
-  // The photo's own shade ends below a title that stands high.
-  overPhoto: {
-    textShadowColor: 'rgba(0,0,0,0.6)',
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 4,
-  },
+  shade: { position: 'absolute', top: '50%', bottom: 0, left: 0, right: 0, pointerEvents: 'none' },
+  highShade: { top: '10%' },
 });

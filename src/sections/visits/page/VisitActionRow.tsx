@@ -13,7 +13,7 @@ interface VisitActionRowProps {
 /** A grey row that leads to another screen. */
 export const VisitActionRow = ({ icon, onPress, children }: VisitActionRowProps) => (
   <Row self="stretch" onPress={onPress} style={styles.row}>
-    {icon}
+    <View style={styles.icon}>{icon}</View>
     <View style={styles.texts}>{children}</View>
     <Icons.ChevronRightIcon color={Palette.lightGray} />
   </Row>
@@ -21,5 +21,7 @@ export const VisitActionRow = ({ icon, onPress, children }: VisitActionRowProps)
 
 const styles = StyleSheet.create({
   row: { gap: 16, padding: 16, borderRadius: 8, backgroundColor: Palette.showWhite },
+  // Icons of different sizes stand below one another.
+  icon: { alignItems: 'center', width: 24 },
   texts: { flex: 1 },
 });
