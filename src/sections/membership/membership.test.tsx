@@ -34,6 +34,7 @@ test('one press changes the tier, and the page follows', async () => {
   fireEvent.press(await screen.findByRole('radio', { name: /\$96/ }));
   await press('Select this tier');
   const upgrade = await screen.findByRole('button', { name: 'Upgrade my membership' });
+  await waitFor(() => expect(upgrade).toBeEnabled(), { timeout: 3000 });
   fireEvent.press(upgrade);
   fireEvent.press(upgrade);
   expect(await screen.findByText('Changes applied successfully', {}, { timeout: 5000 })).toBeVisible();

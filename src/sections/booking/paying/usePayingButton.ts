@@ -20,8 +20,8 @@ const useWasRead = (text: string | undefined) => {
  * The lock of a button that moves money. It can be pressed once its total could be read: the button may have come
  * to where the last one was, under a finger that presses twice. `total` is undefined while none is shown.
  */
-export const usePayingButton = (total: string | undefined) => {
-  const { busy, run } = useOneAtATime();
+export const usePayingButton = (total: string | undefined, tell?: (error: unknown) => void) => {
+  const { busy, run } = useOneAtATime(tell);
   const isInFront = useIsFocused();
   const wasRead = useWasRead(isInFront && !busy ? total : undefined);
   return { busy, run, disabled: !wasRead };

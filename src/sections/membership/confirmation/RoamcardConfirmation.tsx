@@ -26,8 +26,9 @@ export const RoamcardConfirmation = ({
   const { user } = useGetUser();
   const [reminderOn, setReminderOn] = useState(false);
   const { openInstantHelp: _, ...links } = useMembershipLinks({ createdFrom: 'roamcard_signup_screen' });
-  const { sendRequest, loading } = useMembershipStart(
-    { plan, trial, source: route.params.source, sendTrialReminder: reminderOn },
+  const { title, lines } = recap(plan, trial, Boolean(user?.testGroups?.appFortyCreditMaxMobile));
+  const { sendRequest, loading, disabled } = useMembershipStart(
+    { total: title, plan, trial, source: route.params.source, sendTrialReminder: reminderOn },
     navigation,
     () => {
       if (isForBooking(route.params)) openCheckout(navigation, route.params);
@@ -35,7 +36,6 @@ export const RoamcardConfirmation = ({
     },
   );
 
-  const { title, lines } = recap(plan, trial, Boolean(user?.testGroups?.appFortyCreditMaxMobile));
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.scroll}>
@@ -67,6 +67,7 @@ export const RoamcardConfirmation = ({
         buttonTitle={trial ? 'Start my Free Trial' : 'Start my Membership'}
         onStartPress={sendRequest}
         loading={loading}
+        disabled={disabled}
       />
     </View>
   );

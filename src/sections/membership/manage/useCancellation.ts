@@ -5,7 +5,7 @@ import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
 import { type Membership, useCancelMembership } from '@/data/operations/memberships';
 import { MembershipStatus, type SubscriptionReason } from '@/data/schema/enumerations';
-import { changeOnce } from '../changeOnce';
+import { useChangeOnce } from '../useChangeOnce';
 
 const ENDING: readonly unknown[] = [MembershipStatus.AboutToCancel, MembershipStatus.Canceled];
 
@@ -15,6 +15,7 @@ export const useCancellation = (membership: Membership, onCancelled: (cancelled:
   const [note, setNote] = useState('');
   const [isReasonMissed, setIsReasonMissed] = useState(false);
   const { cancelMembership } = useCancelMembership();
+  const changeOnce = useChangeOnce();
   const { busy, run } = useOneAtATime();
 
   const cancel = (reasonPredefined: SubscriptionReason) => async () => {

@@ -17,6 +17,8 @@ interface RoamcardPriceModalProps {
   offer: Offer;
   onStartRoamcard: () => void;
   loading: boolean;
+  /** The price has just come. */
+  disabled: boolean;
 }
 
 const openTerms = () => {
@@ -30,6 +32,7 @@ export const RoamcardPriceModal = ({
   offer,
   onStartRoamcard,
   loading,
+  disabled,
 }: RoamcardPriceModalProps) => {
   const { plan } = offer;
   const { name, price, totalName, total, button, note } = priceTexts(offer);
@@ -58,7 +61,7 @@ export const RoamcardPriceModal = ({
             <MediumP>{totalName}</MediumP>
             <SemiBoldM1>{total}</SemiBoldM1>
           </Row>
-          <Button title={button} loading={loading} onPress={start} />
+          <Button title={button} loading={loading} disabled={disabled} onPress={start} />
           <RegularS2 align="center">
             {note}
             See <TermsLink title="Terms." onPress={openTerms} />

@@ -72,6 +72,7 @@ export const RoamcardStartNonMonetaryView = ({
         offer={offer}
         onStartRoamcard={signUp.sendRequest}
         loading={loading}
+        disabled={signUp.disabled}
       />
     </View>
   );

@@ -2,7 +2,7 @@ import { TrackEvent } from '@/data/analytics/events';
 import { trackAmplitudeEvent } from '@/data/analytics/track';
 import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import { graphqlErrorString } from '@/data/client/errors';
-import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
+import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
 import { useGetUser } from '@/data/operations/currentUser';
 import { useStartMembership } from '@/data/operations/memberships';
 import { userFillPayment } from '@/data/rules/checkout';
@@ -11,13 +11,16 @@ import type { CreatedFromMembership, CreatedPlatform } from '@/data/schema/creat
 import { SubscriptionPeriod } from '@/data/schema/enumerations';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
 import { useCreatePaymentMethod } from '@/sections/booking/payments/useCreatePaymentMethod';
-import { changeOnce } from '../changeOnce';
 import { congratulation } from '../memberTexts';
 import { billingOf, planId } from '../plans';
+import { useChangeOnce } from '../useChangeOnce';
 import { closeSignUp, type SignUpNavigation } from '../ways';
 
 interface MembershipStart {
+  /** What the guest reads beside the button; none while it doesn't show. */
+  total: string | undefined;
   plan: RoamcardPlan;
   trial: boolean;
   source?: CreatedFromMembership;
@@ -27,7 +30,7 @@ interface MembershipStart {
 
 /** The button that starts a membership: asks for a card where there is none, and charges once. */
 export const useMembershipStart = (
-  { plan, trial, source, ...start }: MembershipStart,
+  { total, plan, trial, source, ...start }: MembershipStart,
   navigation: SignUpNavigation,
   goOn: () => void,
 ) => {
@@ -40,7 +43,8 @@ export const useMembershipStart = (
     primaryButtonLabel: 'Subscribe',
     amount: trial ? 0 : amount,
   });
-  const { busy, run } = useOneAtATime((error) =>
+  const changeOnce = useChangeOnce();
+  const { busy, run, disabled } = usePayingButton(total, (error) =>
     showFlashMessage({ type: 'error', title: 'Error', description: graphqlErrorString(error) }),
   );
 
@@ -87,5 +91,5 @@ export const useMembershipStart = (
     return DONE_FOR_GOOD;
   };
 
-  return { sendRequest: () => void run(sendRequest), loading: busy };
+  return { sendRequest: () => void run(sendRequest), loading: busy, disabled };
 };

@@ -20,7 +20,7 @@ import {
   type SignUpStart,
 } from '../ways';
 import { FIRST_CHOICE } from './offers';
-import type { Offer } from './signUpTexts';
+import { type Offer, priceTexts } from './signUpTexts';
 import { skipText } from './skipRule';
 import { useMembershipStart } from './useMembershipStart';
 import { useSignUpTests } from './useSignUpTests';
@@ -45,8 +45,9 @@ export const useSignUp = (start: SignUpStart, navigation: SignUpNavigation) => {
     if (trial !== undefined) congratulate(start, trial);
   };
 
-  const { sendRequest, loading } = useMembershipStart(
+  const { sendRequest, loading, disabled } = useMembershipStart(
     {
+      total: modal ? priceTexts(offer).total : undefined,
       ...offer,
       source: start.source,
       createdPlatform: os === 'ios' ? CreatedPlatform.Ios : CreatedPlatform.Android,
@@ -75,6 +76,7 @@ export const useSignUp = (start: SignUpStart, navigation: SignUpNavigation) => {
     offer,
     loadingTests,
     loading,
+    disabled,
     modal,
     reminderOn,
     setReminderOn,

@@ -57,13 +57,16 @@ export const RoamcardEditModal = ({
   const [present, setPresent] = useState(true);
   const close = () => setPresent(false);
   const { afterHide, onModalHide } = useAfterHide();
-  const { updateSubscription, busy } = useTierChange(membership, (changed) => {
-    afterHide(() => onSuccess?.(changed));
-    close();
-  });
-
   const trial = isTrial(membership);
   const { price, later, notes } = priceLines(membership, plan, trial);
+  const { updateSubscription, busy, disabled } = useTierChange(
+    membership,
+    present ? price : undefined,
+    (changed) => {
+      afterHide(() => onSuccess?.(changed));
+      close();
+    },
+  );
   const texts = changeTexts(membership, plan, trial);
 
   return (
@@ -108,7 +111,12 @@ export const RoamcardEditModal = ({
             ))}
           </View>
           {texts && (
-            <Button title={texts.button} loading={busy} onPress={() => void updateSubscription(plan)} />
+            <Button
+              title={texts.button}
+              loading={busy}
+              disabled={disabled}
+              onPress={() => void updateSubscription(plan)}
+            />
           )}
           {texts?.keep && !busy && <WideButton title={texts.keep} onPress={close} />}
           {texts?.renewal && <RegularS2>{texts.renewal}</RegularS2>}

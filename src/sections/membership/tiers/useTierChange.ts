@@ -2,22 +2,29 @@ import { TrackDimension, TrackEvent } from '@/data/analytics/events';
 import { getValueUserDimension } from '@/data/analytics/dimensions';
 import { trackAmplitudeEvent, trackEvent } from '@/data/analytics/track';
 import { refetch } from '@/data/client/refetch';
-import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
+import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
 import { useGetUser } from '@/data/operations/currentUser';
 import { type Membership, useUpdateMembership } from '@/data/operations/memberships';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import type { RoamcardPlan } from '@/data/rules/membershipPlans';
-import { changeOnce } from '../changeOnce';
+import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
 import { isRenewalOff, isTrial, planId } from '../plans';
+import { useChangeOnce } from '../useChangeOnce';
 
 /** The server's records follow its answer by a moment. */
 const SETTLING_TIME = 2000;
 
 /** The buttons that send another tier or turn the renewal on again: one change for an open sheet. */
-export const useTierChange = (membership: Membership, close: (changed: Membership) => void) => {
+export const useTierChange = (
+  membership: Membership,
+  /** What the sheet says that it costs; none while the sheet goes. */
+  price: string | undefined,
+  close: (changed: Membership) => void,
+) => {
   const { user } = useGetUser();
   const { updateMembership } = useUpdateMembership();
-  const { busy, run } = useOneAtATime();
+  const changeOnce = useChangeOnce();
+  const { busy, run, disabled } = usePayingButton(price);
 
   const updateSubscription = (plan: RoamcardPlan) =>
     run(async () => {
@@ -39,5 +46,5 @@ export const useTierChange = (membership: Membership, close: (changed: Membershi
       return DONE_FOR_GOOD;
     });
 
-  return { updateSubscription, busy };
+  return { updateSubscription, busy, disabled };
 };
