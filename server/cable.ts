@@ -86,7 +86,7 @@ export const openCable = (server: Server, marketplace: Marketplace) => {
       searchParams.get('auth_uuid'),
       searchParams.get('auth_token'),
     );
-    serve(socket, { marketplace, viewer });
+    serve(socket, { marketplace, viewer, hangUp: () => socket.terminate() });
   });
   return sockets;
 };

@@ -12,5 +12,6 @@ export const sitePage = (title: string, html: string, status = 200): Reply => ({
   headers: { 'Content-Type': 'text/html' },
   body:
     `<!doctype html><meta name="viewport" content="width=device-width"><title>${title}</title>` +
+    '<style>button { font: inherit; margin-top: 16px; padding: 12px 16px }</style>' +
     `<body style="font: 16px sans-serif; padding: 16px"><h1>${title}</h1><div>${html}</div>${REPORT}`,
 });
