@@ -156,9 +156,13 @@ describe('a session that ended elsewhere', () => {
     const server = await openApp(GUEST);
     open('Guest', { screen: 'GuestReservationLoader', params: { reservation: { id: '201' } } });
     await screen.findByText('How to get there');
+    // A sheet would cover the sign-in.
+    fireEvent.press(screen.getByRole('button', { name: 'Payment info' }));
+    await screen.findByText(/^List price/);
     server.session.email = undefined;
     await act(() => refetch(['GetUser']));
     await screen.findByText('You have been signed out. Sign in again to go on where you were.');
+    await waitFor(() => expect(screen.queryByText(/^List price/)).toBeNull());
     expect(await readSession()).toEqual({});
     return server;
   };

@@ -4,6 +4,7 @@ import { isSomebodyElse, isSomebodyShown, readSession } from '@/data/client/stor
 import { USER_ID } from '@/data/operations/currentUser';
 import { hasSessionEnded } from '@/data/operations/hasSessionEnded';
 import { links } from '@/platform/links';
+import { closeLayers } from '@/ui/sheet/useBack';
 import { navigateToDrawer, openScreens } from '../navigation/modes';
 import { navigationRef, navigatorWith } from '../navigation/navigationRef';
 import { forgetSession } from '../sign-out/forgetSession';
@@ -33,6 +34,7 @@ const leaveIfEnded = async () => {
   if (userToken && isSomebodyElse(stored)) return links.open('fennock://');
   interruptedId = shownId();
   await forgetSession();
+  closeLayers();
   const params = { screen: 'SignIn', params: { modalMode: true, notice: NOTICE } };
   navigationRef.dispatch(CommonActions.navigate(PAGE, params));
 };
