@@ -58,6 +58,10 @@ test('a new guest signs up, finds a fenced spot, books and pays, and the host se
 
   const total = MEADOW.credits * 2;
   await expect(page.getByText(`$${total}`, { exact: true })).toBeVisible();
+  // What is missing stays on the screen until it has been read, however often the button is pressed.
+  await press(page, 'Book');
+  await press(page, 'Book');
+  await expect(page.getByText('Please fill in all required fields')).toBeVisible();
   await page.getByRole('combobox', { name: /^How did you first hear/ }).selectOption('Trainer');
   await page.getByRole('checkbox', { name: 'I agree to the terms' }).click();
   await press(page, 'Book');

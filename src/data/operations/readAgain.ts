@@ -19,7 +19,7 @@ export const READ_AGAIN = {
     'me',
     'hostSpots',
   ],
-  /** Visits, credits and conversations. */
+  /** Visits, credits, conversations, and the times that a calendar still offers. */
   booking: [
     'GetUser',
     'ReservationList',
@@ -27,6 +27,7 @@ export const READ_AGAIN = {
     'hasSpotReservation',
     'reservationsForHome',
     'getPagedChatsList',
+    'availableTimes',
   ],
   /** The sums of a changed or cancelled visit aren't in the answer. */
   visitChange: ['reservation', 'ReservationList', 'reservationsForHome', 'GetUser'],
