@@ -33,6 +33,8 @@ export const useChangeOnce = () => {
         'The connection was lost on the way, and this can take a minute. You won’t be charged twice.',
     });
     const made = await lookUntilSure(() => look(isMade)).finally(closeMessage);
+    // The next message would stay as long as this one, if it came in its place.
+    await new Promise((resolve) => setTimeout(resolve));
     if (!made) throw new Error('This did not go through, and you were not charged. Please try again.');
     return made;
   };
