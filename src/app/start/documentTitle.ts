@@ -14,6 +14,11 @@ const wordsOf = (routeName: string) => {
   return words.charAt(0) + words.slice(1).toLowerCase();
 };
 
+/** They show before their first screen is there. */
+const NAVIGATORS = ['AppNavBarStack', 'AppDrawer', 'Guest', 'Host', 'GuestTabs', 'HostTabs', 'Modals'];
+
 /** What a browser's tab calls the page. */
 export const documentTitle = (options: { title?: string } = {}, route?: Route<string>) =>
-  route ? `${titleOf({ route, options }) || spotTitleOf(route) || wordsOf(route.name)} | Fennock` : 'Fennock';
+  route && !NAVIGATORS.includes(route.name)
+    ? `${titleOf({ route, options }) || spotTitleOf(route) || wordsOf(route.name)} | Fennock`
+    : 'Fennock';

@@ -5,7 +5,7 @@ import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import { isLowActivity } from '@/data/rules/safety';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import { Button } from '@/ui/buttons/Button';
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { WideButton } from '@/ui/buttons/WideButton';
 import { IconTitleDescription } from '@/ui/rows/IconTitleDescription';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
@@ -62,9 +62,8 @@ export const SafetyWarningModal = ({
         ) : (
           <Button title="View spot details" onPress={() => leave(backToSpotDetails ?? onClose)} />
         )}
-        <SecondaryButton
+        <WideButton
           title="Continue to booking"
-          size="large"
           onPress={() => leave(onClose, () => openFrom && onBookPress(openFrom))}
           style={styles.book}
         />
@@ -75,5 +74,5 @@ export const SafetyWarningModal = ({
 
 const styles = StyleSheet.create({
   warnings: { gap: 24, marginBottom: 24 },
-  book: { width: '100%', marginTop: 16 },
+  book: { marginTop: 16 },
 });

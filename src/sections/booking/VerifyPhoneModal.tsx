@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { Navigation } from '@/flows/navigation/types';
 import { Button } from '@/ui/buttons/Button';
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
-import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
+import { WideButton } from '@/ui/buttons/WideButton';
+import { CenteredCard } from '@/ui/sheet/CenteredCard';
 import { RegularP } from '@/ui/text/variants';
 
 interface VerifyPhoneModalProps {
@@ -20,27 +19,17 @@ export const VerifyPhoneModal = ({ verifyOpen, setVerifyOpen, navigation }: Veri
     navigation.navigate('GuestProfile', { focusPhoneNumber: true });
   };
   return (
-    <CommonModal
-      present={verifyOpen}
-      onClose={close}
-      headerType={ModalHeaderStyle.Empty}
-      modalStyle={styles.layer}
-      bodyStyle={styles.card}
-    >
-      <ModalBody>
-        <RegularP margin={{ bottom: 24 }}>
-          For safety and security, we require a verified phone number before you can message hosts. Please
-          verify your phone number in your account.
-        </RegularP>
-        <Button title="Verify phone number" onPress={verify} />
-        <SecondaryButton title="Not now" size="large" onPress={close} style={styles.notNow} />
-      </ModalBody>
-    </CommonModal>
+    <CenteredCard present={verifyOpen} onClose={close}>
+      <RegularP margin={{ bottom: 24 }}>
+        For safety and security, we require a verified phone number before you can message hosts. Please
+        verify your phone number in your account.
+      </RegularP>
+      <Button title="Verify phone number" onPress={verify} />
+      <WideButton title="Not now" onPress={close} style={styles.notNow} />
+    </CenteredCard>
   );
 };
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'center' },
-  card: { marginHorizontal: 16, borderRadius: 8 },
-  notNow: { width: '100%', marginTop: 16 },
+  notNow: { marginTop: 16 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { WideButton } from '@/ui/buttons/WideButton';
 import { IconTitleDescription } from '@/ui/rows/IconTitleDescription';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
@@ -49,7 +49,7 @@ export const CheckoutHelpModal = ({ present, onClose }: CheckoutHelpModalProps) 
           </IconTitleDescription>
         ))}
       </View>
-      <SecondaryButton title="Ok, got it" onPress={onClose} style={styles.button} />
+      <WideButton size="default" title="Ok, got it" onPress={onClose} />
     </ModalBody>
   </CommonModal>
 );
@@ -58,5 +58,4 @@ const styles = StyleSheet.create({
   card: { margin: 16, padding: 16, borderRadius: 8 },
   content: { padding: 0, paddingTop: 24 },
   points: { gap: 16, marginBottom: 24 },
-  button: { width: '100%' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { dogsListOptions } from '@/data/rules/dogCounts';
 import { fillAvailableTimeLength, visitLengthTextFormat } from '@/data/rules/formats';
 import { Button } from '@/ui/buttons/Button';
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { WideButton } from '@/ui/buttons/WideButton';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
@@ -55,7 +55,7 @@ const Preferences = ({ spot, onSave, onClose, reservationLength, lengths, ...cur
         wrapperStyle={styles.field}
       />
       <Button title="Apply settings" onPress={apply} />
-      <SecondaryButton title="Cancel" size="large" onPress={onClose} style={styles.cancel} />
+      <WideButton borderless title="Cancel" onPress={onClose} style={styles.cancel} />
     </>
   );
 };
@@ -71,5 +71,5 @@ export const DogsLengthModal = ({ present, ...preferences }: PreferencesProps & 
 
 const styles = StyleSheet.create({
   field: { marginBottom: 24 },
-  cancel: { width: '100%', marginTop: 8, borderWidth: 0 },
+  cancel: { marginTop: 8 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { WideButton } from '@/ui/buttons/WideButton';
 import { IconTitle } from '@/ui/rows/IconTitle';
 import { ModalLayer } from '@/ui/sheet/ModalLayer';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
@@ -24,7 +24,7 @@ export const ThanksRequestModal = ({ present, onClose }: ThanksRequestModalProps
         <RegularP style={styles.text}>
           We will follow up by email shortly. We typically respond within a couple of hours.
         </RegularP>
-        <SecondaryButton title="Ok, close" onPress={onClose} style={styles.button} />
+        <WideButton size="default" title="Ok, close" onPress={onClose} />
       </View>
     </ModalLayer>
   );
@@ -33,5 +33,4 @@ export const ThanksRequestModal = ({ present, onClose }: ThanksRequestModalProps
 const styles = StyleSheet.create({
   sheet: { padding: 16, backgroundColor: Palette.white, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   text: { marginVertical: 16 },
-  button: { width: '100%' },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { WideButton } from '@/ui/buttons/WideButton';
 import { Loader } from '@/ui/feedback/Loader';
 import { RegularP } from '@/ui/text/variants';
 import type { DayTimes, DayType } from './dayTimes';
@@ -28,29 +28,17 @@ export const TimeList = ({ dayType, times, length, onTimePress, loading }: TimeL
   return (
     <View style={styles.list}>
       {isCut && dayType === 'morning' && (
-        <SecondaryButton
-          size="large"
-          title="See times before 7am"
-          onPress={() => setShowsEarly(true)}
-          style={styles.wide}
-        />
+        <WideButton title="See times before 7am" onPress={() => setShowsEarly(true)} />
       )}
       {shown.map((time) => (
-        <SecondaryButton
+        <WideButton
           key={time}
-          size="large"
           title={`${timeListFormatter(time)} - ${timeListFormatter(time + length)}`}
           onPress={() => onTimePress(time)}
-          style={styles.wide}
         />
       ))}
       {isCut && dayType === 'evening' && (
-        <SecondaryButton
-          size="large"
-          title="See times after 8pm"
-          onPress={() => setShowsLate(true)}
-          style={styles.wide}
-        />
+        <WideButton title="See times after 8pm" onPress={() => setShowsLate(true)} />
       )}
       {!ofType.length && (
         <RegularP align="center">There are no available times with the selected preferences.</RegularP>
@@ -61,5 +49,4 @@ export const TimeList = ({ dayType, times, length, onTimePress, loading }: TimeL
 
 const styles = StyleSheet.create({
   list: { gap: 16 },
-  wide: { width: '100%' },
 });

@@ -4,7 +4,7 @@ import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useUserId } from '@/data/operations/currentUser';
 import { useDeclineInvite } from '@/data/operations/invitations';
 import { NoBorderButton } from '@/ui/buttons/NoBorderButton';
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { WideButton } from '@/ui/buttons/WideButton';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
@@ -54,9 +54,8 @@ export const ConfirmRemoveModal = ({
             ? 'You will not see it in your visits page anymore.'
             : 'They will be removed from the list of guests for this reservation.'}
         </RegularP>
-        <SecondaryButton
+        <WideButton
           title={isSelf ? 'Remove myself' : 'Remove guest'}
-          size="large"
           titleColor="alertError500"
           loading={busy}
           onPress={() => void run(remove)}
@@ -70,5 +69,5 @@ export const ConfirmRemoveModal = ({
 
 const styles = StyleSheet.create({
   text: { marginTop: 8, marginBottom: 24 },
-  button: { width: '100%', marginBottom: 8 },
+  button: { marginBottom: 8 },
 });

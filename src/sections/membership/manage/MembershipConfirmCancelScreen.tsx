@@ -5,7 +5,7 @@ import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { NoBorderButton } from '@/ui/buttons/NoBorderButton';
 import { RadioButton } from '@/ui/buttons/RadioButton';
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { WideButton } from '@/ui/buttons/WideButton';
 import { Field } from '@/ui/fields/Field';
 import { FieldErrorStatus } from '@/ui/fields/FieldErrorStatus';
 import { MediumP, RegularP } from '@/ui/text/variants';
@@ -71,13 +71,11 @@ export const MembershipConfirmCancelScreen = ({
           value={cancellation.note}
           onChangeText={cancellation.setNote}
         />
-        <SecondaryButton
+        <WideButton
           title="Confirm cancellation"
-          size="large"
           color="alertError500"
           loading={busy}
           onPress={cancellation.onConfirmPress}
-          style={styles.wide}
         />
         <NoBorderButton title="Go back" onPress={() => navigation.goBack()} />
       </View>
@@ -98,5 +96,4 @@ const styles = StyleSheet.create({
     borderColor: Palette.deepGray,
   },
   reason: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  wide: { alignSelf: 'stretch' },
 });

@@ -8,7 +8,7 @@ import { useGetMembership } from '@/data/operations/memberships';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { WideButton } from '@/ui/buttons/WideButton';
 import { Loader } from '@/ui/feedback/Loader';
 import { RegularP, RegularS2, SemiBoldM2 } from '@/ui/text/variants';
 import { CreditsLine } from '../CreditsLine';
@@ -57,12 +57,10 @@ const MembershipSettings = ({
         <CurrentTier membership={membership} changeTier={changeTier} />
         <SemiBoldM2 role="heading">Membership cancellation</SemiBoldM2>
         <RegularP>Click below to cancel your membership. {cancelNotice(membership)}</RegularP>
-        <SecondaryButton
+        <WideButton
           title="Cancel my membership"
-          size="large"
           color="alertError500"
           onPress={() => (plans.length ? setSheet('downgrade') : openCancel())}
-          style={styles.wide}
         />
         <RegularS2>
           {creditTerms}
@@ -101,5 +99,4 @@ export const RoamcardManageScreen = (props: GuestScreenProps<'RoamcardManage', G
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Palette.white },
   content: { gap: 16, padding: 16, paddingBottom: 32 },
-  wide: { alignSelf: 'stretch' },
 });

@@ -5,7 +5,7 @@ import { DogPriceNote } from '@/flows/price-sheets/DogPriceNote';
 import { PriceRow } from '@/flows/price-sheets/PriceRow';
 import type { Visit } from '@/sections/booking/visit';
 import { Divider } from '@/ui/fields/Divider';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CenteredCard } from '@/ui/sheet/CenteredCard';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
 import { RegularP, RegularS1, SemiBoldP, SemiBoldS1 } from '@/ui/text/variants';
 import { paymentBreakdown } from './paymentBreakdown';
@@ -27,37 +27,26 @@ export const ReservationPaymentInfoModal = ({
 }: ReservationPaymentInfoModalProps) => {
   const { parts, reductions, total } = paymentBreakdown(reservation);
   return (
-    <CommonModal
-      title="Payment info"
-      headerType={ModalHeaderStyle.Info}
-      present={present}
-      onClose={onClose}
-      modalStyle={styles.layer}
-      bodyStyle={styles.card}
-    >
-      <ModalBody>
-        <View style={styles.lines}>
-          {parts.map((line, index) => (
-            <PriceRow key={index} {...line} Text={RegularP} />
-          ))}
-          {reductions.map((line) => (
-            <PriceRow key={line.label} {...line} Text={GreenText} />
-          ))}
-          <Divider />
-          <PriceRow {...total} Text={SemiBoldP} />
-          <Divider />
-          <RegularS1>
-            List price: <SemiBoldS1>{inCredits(reservation.price)}</SemiBoldS1> per dog per hour
-          </RegularS1>
-          <DogPriceNote />
-        </View>
-      </ModalBody>
-    </CommonModal>
+    <CenteredCard title="Payment info" headerType={ModalHeaderStyle.Info} present={present} onClose={onClose}>
+      <View style={styles.lines}>
+        {parts.map((line, index) => (
+          <PriceRow key={index} {...line} Text={RegularP} />
+        ))}
+        {reductions.map((line) => (
+          <PriceRow key={line.label} {...line} Text={GreenText} />
+        ))}
+        <Divider />
+        <PriceRow {...total} Text={SemiBoldP} />
+        <Divider />
+        <RegularS1>
+          List price: <SemiBoldS1>{inCredits(reservation.price)}</SemiBoldS1> per dog per hour
+        </RegularS1>
+        <DogPriceNote />
+      </View>
+    </CenteredCard>
   );
 };
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'center' },
-  card: { marginHorizontal: 16, borderRadius: 8 },
   lines: { gap: 8 },
 });

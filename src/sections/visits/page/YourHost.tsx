@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { joinedDateFormat } from '@/data/rules/dates';
 import type { VisitSpot } from '@/sections/booking/visit';
 import { UserVerifiedInfo } from '@/sections/spot/UserVerifiedInfo';
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { WideButton } from '@/ui/buttons/WideButton';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { Row } from '@/ui/layout/Row';
 import { RegularP, SemiBoldP, SemiBoldS1 } from '@/ui/text/variants';
@@ -30,9 +30,7 @@ export const YourHost = ({ spot, isReservationOwner, openChat, openHostProfile }
       </Row>
       <UserVerifiedInfo userInfo={host} margin={{ bottom: 0 }} />
       {!!about && <RegularP>{about}</RegularP>}
-      {isReservationOwner && (
-        <SecondaryButton title="Message host" size="large" onPress={openChat} style={styles.button} />
-      )}
+      {isReservationOwner && <WideButton title="Message host" onPress={openChat} />}
     </View>
   );
 };
@@ -41,5 +39,4 @@ const styles = StyleSheet.create({
   section: { gap: 16 },
   person: { gap: 16 },
   name: { flex: 1 },
-  button: { alignSelf: 'stretch' },
 });
