@@ -55,7 +55,7 @@ export const cache = new InMemoryCache({
       fields: {
         me: { merge: keepPerson },
         reservations: customOffsetLimitPagination(['status', 'from', 'to', 'spots']),
-        reservationsPaged: pageOrFromToPagination(['status', 'from', 'to', 'spots'], ['spots']),
+        reservationsPaged: pageOrFromToPagination(['asHost', 'status', 'from', 'to', 'spots'], ['spots']),
         spotsPagedWithBox: pagePagination,
       },
     },

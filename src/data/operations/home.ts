@@ -18,7 +18,7 @@ export const USER_FOR_HOME = graphql(
   [BASE_SPOT_FRAGMENT],
 );
 
-type Home = NonNullable<ResultOf<typeof USER_FOR_HOME>['me']>;
+export type Home = NonNullable<ResultOf<typeof USER_FOR_HOME>['me']>;
 export type HomeSpot = NonNullable<Home['newSpotsAround']>[number];
 
 /** The spots that the server picks for the guest; until they are there, those of the last time. */

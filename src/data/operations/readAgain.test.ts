@@ -1,9 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { READ_AGAIN } from './readAgain';
 
-// The home screen's visits bring it.
-const COMING = ['reservationsForHome'];
-
 test('every name that is read again is a query of the app', () => {
   const sources = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) =>
     /(?<!\.test)\.tsx?$/.test(file),
@@ -15,6 +12,6 @@ test('every name that is read again is a query of the app', () => {
   );
   const unknown = Object.values(READ_AGAIN)
     .flat()
-    .filter((name) => !queries.has(name) && !COMING.includes(name));
+    .filter((name) => !queries.has(name));
   expect(unknown).toEqual([]);
 });

@@ -19,7 +19,7 @@ export interface SpotCardProps {
 export const SpotCard = memo(({ spot, onCardPress, onBookPress, usersPosition }: SpotCardProps) => {
   const { itemWidth } = useCardSizes();
   return (
-    <Column flex={1} content="space-between" style={[styles.card, { width: itemWidth }]}>
+    <Column self="stretch" content="space-between" style={[styles.card, { width: itemWidth }]}>
       <SpotListItem
         spot={spot}
         onPress={onCardPress}

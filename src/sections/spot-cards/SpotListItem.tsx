@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
 import { NewBadge } from '@/ui/badges/NewBadge';
 import { RisingStartBadge } from '@/ui/badges/RisingStartBadge';
 import { SpotMetaChips } from '@/ui/badges/SpotMetaChips';
@@ -45,13 +46,15 @@ export const SpotListItem = <Spot extends ListedSpot & MetaChips['spot']>({
   onPress,
   style,
   currentPosition,
+  showGradientHeader,
   ...pictures
 }: SpotListItemProps<Spot>) => (
   <View style={style}>
     <ShareButton
       spot={spot}
       source="spot_tile_share"
-      color="white"
+      // White would be lost on a bright sky.
+      color={showGradientHeader ? 'white' : Palette.deepGray}
       style={[styles.overPicture, styles.share]}
     />
     <LikeButton
@@ -65,7 +68,12 @@ export const SpotListItem = <Spot extends ListedSpot & MetaChips['spot']>({
     <NewBadge show={spot.new} style={[styles.overPicture, styles.badge]} />
 
     <View>
-      <SpotPictures {...pictures} spot={spot} onPress={(photoIndex) => onPress(spot, photoIndex)} />
+      <SpotPictures
+        {...pictures}
+        showGradientHeader={showGradientHeader}
+        spot={spot}
+        onPress={(photoIndex) => onPress(spot, photoIndex)}
+      />
       <NotAvailableLayout show={!spot.live} text="Not available" style={styles.notAvailable} />
     </View>
 

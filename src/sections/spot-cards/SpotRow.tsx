@@ -9,7 +9,7 @@ import { SpotCard, type SpotCardProps } from './SpotCard';
 /** The server sends as many when there are more. */
 const LENGTH = 10;
 
-interface SpotRowProps extends Omit<SpotCardProps, 'spot'> {
+export interface SpotRowProps extends Omit<SpotCardProps, 'spot'> {
   title: string;
   spots: readonly HomeSpot[];
   onMorePress: () => void;

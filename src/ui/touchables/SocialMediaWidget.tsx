@@ -1,14 +1,13 @@
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { socialPages } from '@/data/client/environmentConfig';
+import { openFacebookPage } from '@/data/device/facebookPage';
 import { Palette } from '@/palette';
 import { links } from '@/platform/links';
 import { os } from '@/platform/os';
 import { Row } from '../layout/Row';
 import { shadowStyle } from '../styles/shadows';
 import { MediumM2, MediumP, MediumS2 } from '../text/variants';
-
-const FACEBOOK_APP = `fb://${os === 'android' ? 'page' : 'profile'}/${socialPages.facebookPageId}`;
 
 const opener = (address: string) => () => {
   links.open(address).catch(crashlyticsError);
@@ -17,10 +16,7 @@ const opener = (address: string) => () => {
 const openTikTok = opener(socialPages.tiktok);
 
 const openFacebook = () => {
-  links
-    .canOpen(FACEBOOK_APP)
-    .then((hasApp) => links.open(hasApp ? FACEBOOK_APP : socialPages.facebookReviews))
-    .catch(crashlyticsError);
+  openFacebookPage().catch(crashlyticsError);
 };
 
 const otherPages = [

@@ -1,4 +1,6 @@
-import { defaultScreenOptions } from '@/flows/headers/headerOptions';
+import { useGetUser } from '@/data/operations/currentUser';
+import { defaultScreenOptions, minHeaderOptions } from '@/flows/headers/headerOptions';
+import { Loader } from '@/ui/feedback/Loader';
 import { searchHeaderOptions } from '../../headers/featureHeaders';
 import type { SearchStackParams } from '../../routes';
 import { type RouteEntry, type RouteTable, Stack } from '../Stack';
@@ -8,8 +10,21 @@ const SEARCH: RouteEntry = {
   options: searchHeaderOptions,
 };
 
-/** The first screen is the search for everyone, until those who have booked before get a home of their own. */
 const ROUTES: RouteTable<SearchStackParams> = { Home: SEARCH, ExploreSpots: SEARCH };
 
+/** Who has booked before begins at a home of their own. */
+const ROUTES_WITH_HOME: RouteTable<SearchStackParams> = {
+  ...ROUTES,
+  Home: {
+    screen: () => require('@/sections/home/HomeScreen').HomeScreen,
+    options: minHeaderOptions,
+  },
+};
+
 /** The "Explore" tab. */
-export const SearchNavigator = () => <Stack routes={ROUTES} screenOptions={defaultScreenOptions} />;
+export const SearchNavigator = () => {
+  const { user, loading } = useGetUser();
+  if (loading) return <Loader />;
+  const routes = user?.reservations?.length ? ROUTES_WITH_HOME : ROUTES;
+  return <Stack routes={routes} screenOptions={defaultScreenOptions} />;
+};

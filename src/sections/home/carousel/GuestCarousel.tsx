@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { AppState, StyleSheet } from 'react-native';
+import type { GuestScreenProps } from '@/app/routes';
+import { useGetUser } from '@/data/operations/currentUser';
+import { resendEmailLink, resendPhoneLink } from '@/data/operations/verification';
+import { CreatedFromReview } from '@/data/schema/createdFrom';
+import { Carousel } from '@/ui/carousel/Carousel';
+import { type HomeReservation, useHomeReviewReservation } from '../documents';
+import { AddFacebookReviewCard } from './AddFacebookReviewCard';
+import { AddPhoneNumberCard } from './AddPhoneNumberCard';
+import { AddReviewCard } from './AddReviewCard';
+import { EmailVerifitationCard } from './EmailVerifitationCard';
+import { PhoneNumberVerifitationCard } from './PhoneNumberVerifitationCard';
+import { UpcomingVisitCard } from './UpcomingVisitCard';
+import { useGuestBanners } from './useGuestBanners';
+import { useResendLink } from './useResendLink';
+
+/** What waits for the guest: the next visits, visits to review, and what the account still lacks. */
+export const GuestCarousel = () => {
+  const navigation = useNavigation<GuestScreenProps<'GuestTabs'>['navigation']>();
+  const { user } = useGetUser();
+  const { homeReservations, homeReviews, refetch } = useHomeReviewReservation();
+  const banners = useGuestBanners();
+  const emailLink = useResendLink(resendEmailLink);
+  const phoneLink = useResendLink(resendPhoneLink);
+
+  const refresh = useEffectEvent(() => void refetch().catch(() => undefined));
+  useEffect(() => {
+    const foreground = AppState.addEventListener('change', (state) => state === 'active' && refresh());
+    return () => foreground.remove();
+  }, []);
+
+  const openReview = (reservation: HomeReservation, rating?: number) =>
+    navigation.navigate('SpotReview', {
+      screen: 'Review',
+      params: { rating, reservation, src: CreatedFromReview.HomeApp },
+    });
+  const phoneNumber = user?.phoneNumber || user?.unconfirmedPhoneNumber;
+
+  return (
+    <Carousel pagination="outside-dots" style={styles.carousel}>
+      {homeReservations.map((reservation) => (
+        <UpcomingVisitCard
+          key={reservation.id}
+          reservation={reservation}
+          onPress={() => navigation.push('GuestReservation', { reservation, open_from: 'HomeScreen' })}
+        />
+      ))}
+      {homeReviews.map((reservation) => (
+        <AddReviewCard key={reservation.id} reservation={reservation} onPress={openReview} />
+      ))}
+      {phoneNumber && !user?.phoneNumberVerified && (
+        <PhoneNumberVerifitationCard
+          {...phoneLink.sending}
+          phoneNumber={phoneNumber}
+          onResendLinkPress={phoneLink.resend}
+          onEditPnoneNumberPress={() => navigation.navigate('GuestProfile', { focusPhoneNumber: true })}
+        />
+      )}
+      {!user?.emailVerified && (
+        <EmailVerifitationCard
+          {...emailLink.sending}
+          email={user?.unconfirmedEmail || user?.email}
+          onSendLinkPress={emailLink.resend}
+          onEditEmailPress={() => navigation.navigate('GuestProfile', { focusEmail: true })}
+        />
+      )}
+      {banners.isShown('showGuestBannerFacebook') && (
+        <AddFacebookReviewCard onPress={banners.reviewOnFacebook} onDismiss={banners.dismiss} />
+      )}
+      {banners.isShown('showGuestBannerPhoneNumber') && !user?.phoneNumber && (
+        <AddPhoneNumberCard
+          onPress={() => navigation.navigate('Modals', { screen: 'AddPhoneNumber' })}
+          onDismiss={banners.dismiss}
+        />
+      )}
+    </Carousel>
+  );
+};
+
+const styles = StyleSheet.create({
+  carousel: { marginBottom: 24 },
+});
