@@ -22,7 +22,7 @@ const enterCard = async (page: Page, number: string) => {
   await page.getByRole('button', { name: /^Pay/ }).click();
 };
 
-const isConfirmed = (page: Page) => expect(page.getByText('Confirmed', { exact: true })).toBeVisible();
+const isConfirmed = (page: Page) => expect(page.getByText('Confirmed', { exact: true }).last()).toBeVisible();
 
 const newVisits = ({ reservations }: Marketplace, count: number) => reservations.slice(count);
 

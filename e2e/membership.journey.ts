@@ -31,7 +31,7 @@ test('a guest becomes a member on the way to a booking, and pays the members’ 
   // Of $36 a fifth is the members' discount; 10 credits come with the trial, 10 the guest had.
   await expect(page.getByText('$8.8', { exact: true })).toBeVisible();
   await button(page, 'Book').click();
-  await expect(page.getByText('Confirmed', { exact: true })).toBeVisible();
+  await expect(page.getByText('Confirmed', { exact: true }).last()).toBeVisible();
 
   expect(marketplace.reservations.slice(before)).toMatchObject([{ payments: [8.8] }]);
   const own = marketplace.memberships.filter(({ userId }) => userId === GUEST_ID);

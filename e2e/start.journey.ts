@@ -17,7 +17,7 @@ test('a guest signs in, walks the tabs, hosts for a while, follows a link and si
   await page.goto('/');
   await expect(heading(page, 'Rent safe and private dog parks hosted by locals')).toBeVisible();
   await signIn(page, 'guest@fennock.example');
-  await expect(page.getByText('spots found')).toBeVisible();
+  await expect(heading(page, 'Visit again')).toBeVisible();
 
   for (const tab of ['Visits', 'Account']) {
     await page.getByRole('tab', { name: tab }).click();
