@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, type ViewProps } from 'react-native';
-import { CARD_BOTTOM, CARD_MARGINS, CARD_WIDTH } from '@/data/rules/measures';
+import { CARD_BOTTOM, CARD_MARGINS } from '@/data/rules/measures';
 import { Palette } from '@/palette';
 import { cardShadowStyle } from '@/ui/styles/shadows';
 
@@ -27,7 +27,6 @@ const styles = StyleSheet.create({
   card: {
     ...cardShadowStyle,
     justifyContent: 'space-between',
-    width: CARD_WIDTH,
     height: 174,
     marginHorizontal: CARD_MARGINS,
     marginBottom: CARD_BOTTOM + 4,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { CARD_BOTTOM, CARD_MARGINS, CARD_WIDTH } from '@/data/rules/measures';
+import { CARD_BOTTOM, CARD_MARGINS } from '@/data/rules/measures';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
@@ -65,7 +65,6 @@ export const VerificationCard = ({
 const styles = StyleSheet.create({
   card: {
     gap: 12,
-    width: CARD_WIDTH,
     marginHorizontal: CARD_MARGINS,
     marginBottom: CARD_BOTTOM,
     padding: 16,
