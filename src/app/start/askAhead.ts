@@ -9,6 +9,7 @@ import { GET_API_KEYS } from '@/data/operations/apiKeys';
 import { USER_FOR_HOME } from '@/data/operations/home';
 import { QUERY_GET_PROBABILITY } from '@/data/operations/testProbabilities';
 import { links } from '@/platform/links';
+import { HOME_RESERVATIONS_REVIEW } from '@/sections/home/documents';
 import { firstSearch } from '@/sections/search/results/firstSearch';
 import type { firstScreen } from '../navigators/firstScreens';
 import { PLAYMATES_TEST } from '../navigators/guest/usePlaymatesGroup';
@@ -27,7 +28,7 @@ const GUEST_TABS: Question = { query: QUERY_GET_PROBABILITY, variables: { tests:
 const QUESTIONS: Record<FirstScreen, () => Promise<Question[]>> = {
   landing: async () => [],
   search: async () => [GUEST_TABS, await firstSearch()],
-  home: async () => [GUEST_TABS, { query: USER_FOR_HOME }],
+  home: async () => [GUEST_TABS, { query: USER_FOR_HOME }, { query: HOME_RESERVATIONS_REVIEW }],
   host: async () => [],
 };
 

@@ -16,7 +16,7 @@ const HOME_RESERVATION_FRAGMENT = graphql(`
   }
 `);
 
-const HOME_RESERVATIONS_REVIEW = graphql(
+export const HOME_RESERVATIONS_REVIEW = graphql(
   `
     query reservationsForHome {
       me {
@@ -40,15 +40,16 @@ export type HomeReservation = NonNullable<NonNullable<Answer['me']>['reservation
 const NONE: readonly HomeReservation[] = [];
 const POLL_INTERVAL = 5 * 60_000;
 
-/** The guest's next visits, and those that wait for a review. */
+/** The guest's next visits, and those that wait for a review, anew each time they show. */
 export const useHomeReviewReservation = () => {
   const { data, loading, error, refetch } = useQuery(HOME_RESERVATIONS_REVIEW, {
+    fetchPolicy: 'cache-and-network',
     pollInterval: POLL_INTERVAL,
   });
   return {
     homeReviews: data?.me?.reservationsForReview ?? NONE,
     homeReservations: data?.reservationsPaged?.collection ?? NONE,
-    loading,
+    loading: loading && !data,
     error,
     refetch,
   };
