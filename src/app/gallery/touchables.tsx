@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icons } from '@/icons/Icons';
 import { Row } from '@/ui/layout/Row';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 import { Dot } from '@/ui/touchables/Dot';
+import { FieldChevronDown } from '@/ui/touchables/FieldChevronDown';
 import { MessageCard } from '@/ui/touchables/MessageCard';
 import { PageTitle } from '@/ui/touchables/PageTitle';
 import { PickerModalListItem } from '@/ui/touchables/PickerModalListItem';
@@ -15,7 +15,6 @@ import { TouchableDoubleTap } from '@/ui/touchables/TouchableDoubleTap';
 import { TouchableReadOnlyField } from '@/ui/touchables/TouchableReadOnlyField';
 
 const tabs = ['upcoming', 'past'] as const;
-const chevron = () => <Icons.ChevronDownIcon size={16} />;
 
 /** The kit's small interactive pieces in their states. */
 export const Page = () => {
@@ -38,9 +37,9 @@ export const Page = () => {
         <PickerModalListItem selected={false} text="90 days" onPress={nothing} />
       </View>
 
-      <SemiBoldM2>TouchableReadOnlyField</SemiBoldM2>
-      <TouchableReadOnlyField text="2 hours" rightIcon={chevron} onPress={nothing} />
-      <TouchableReadOnlyField placeholder="Any length" rightIcon={chevron} onPress={nothing} />
+      <SemiBoldM2>FieldChevronDown, TouchableReadOnlyField</SemiBoldM2>
+      <FieldChevronDown text="2 hours" onPress={nothing} />
+      <FieldChevronDown placeholder="Any length" chevronColor="lightGray" onPress={nothing} />
       <TouchableReadOnlyField placeholder="Any length" placeholderColor="mediumGray" onPress={nothing} />
       <TouchableReadOnlyField placeholder="Any length" error onPress={nothing} />
       <TouchableReadOnlyField text="2 hours" disabled onPress={nothing} />
