@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { AnimatedPinLoader } from '@/ui/feedback/AnimatedPinLoader';
+import { ChecklistProgressBar } from '@/ui/feedback/ChecklistProgressBar';
 import { FailurePage } from '@/ui/feedback/FailurePage';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
@@ -36,6 +37,10 @@ export const Page = () => {
           <BoldP>ProgressBar, steps 1 to 3 of 3</BoldP>
           {[0, 1, 2].map((index) => (
             <ProgressBar key={index} index={index} stepsCount={3} />
+          ))}
+          <BoldP>ChecklistProgressBar, 0 to 3 filled of 4</BoldP>
+          {[0, 1, 2, 3].map((count) => (
+            <ChecklistProgressBar key={count} count={count} totalCount={4} />
           ))}
           <BoldP>LoadFailure</BoldP>
           <LoadFailure text="The reviews couldn’t be loaded." onRetryPress={() => console.log('retry')} />
