@@ -23,7 +23,7 @@ interface ChangeInput {
 }
 
 /** The visit as it would be after the change. What isn't given stays. */
-export const changedVisit = (context: Context, input: ChangeInput) => {
+const changedVisit = (context: Context, input: ChangeInput) => {
   const reservation = ownReservation(context, input.id);
   const spot = find(context.marketplace.spots, reservation.spotId, 'Spot');
   const booked = clockOf(spot, startOf(reservation));
@@ -61,6 +61,9 @@ const whyNotChangeable = (
   const start = startOf(reservation).getTime();
   const end = endOf(reservation).getTime();
   const isMoved = startOfSlot(spot, slot).getTime() !== start;
+  if (reservation.status === 'requires_payment_confirmation') {
+    return 'Please confirm the payment of this visit first.';
+  }
   if (!isBooked(reservation) || reservation.fullRefund || now > end + HOUR / 2) {
     return 'This visit cannot be modified.';
   }
@@ -78,12 +81,17 @@ const whyNotChangeable = (
   );
 };
 
-/** Saves the change and charges or gives back the difference. */
-export const editReservation = (_: unknown, input: ChangeInput, context: Context) => {
+/** A change that the visit allows, with its price and the difference to what was paid. */
+export const possibleChange = (context: Context, input: ChangeInput) => {
   const change = changedVisit(context, input);
-  const { reservation, spot, slot, quantity, extras, price, due } = change;
   const refusal = whyNotChangeable(context.marketplace, change);
   if (refusal) throw new RefusedError(refusal);
+  return change;
+};
+
+/** Saves the change and charges or gives back the difference. */
+export const editReservation = (_: unknown, input: ChangeInput, context: Context) => {
+  const { reservation, spot, slot, quantity, extras, price, due } = possibleChange(context, input);
   if (due > 0) payingCard(find(context.marketplace.people, reservation.userId), input.pmId);
   if (due) reservation.payments.push(due);
   return Object.assign(reservation, price, {

@@ -4,7 +4,7 @@ import { availableTimes } from './availableTimes';
 import { blockResolvers } from './calendarBlocks';
 import { cancelReservation, refundReservation } from './cancellations';
 import { cardResolvers } from './cards';
-import { changedVisit, editReservation } from './changes';
+import { editReservation, possibleChange } from './changes';
 import { creditBalances } from './credits';
 import { intent, updateIntent } from './intents';
 import { acceptInvite, declineInvite, reservation } from './invitations';
@@ -13,10 +13,13 @@ import { discount } from './promoCodes';
 import { reservationFields } from './reservationFields';
 import { quote, reserve, type VisitInput } from './reserve';
 
-/** The price of a visit, or of the change of a booked one: below 0 it is money that the guest gets back. */
+/**
+ * The price of a visit, or of the change of a booked one: below 0 it is money that the guest gets back. What couldn't
+ * be changed has no price.
+ */
 const tryReserve = (_: unknown, { id, ...input }: VisitInput & { id?: string | null }, context: Context) => {
   if (!id) return quote(context, input).price;
-  const { price, due } = changedVisit(context, { ...input, id });
+  const { price, due } = possibleChange(context, { ...input, id });
   return { ...price, totalDue: due };
 };
 

@@ -104,6 +104,13 @@ const BUILT: Record<string, object> = {
   VisitsDateRange: { range: { from: null, to: null } },
   Visits: {},
   CancelReservation: { reservation: { id: '0' } },
+  ModifyBooking: { reservation: { id: '0' } },
+  ModifyBookingTime: {
+    canChangeDate: true,
+    spotId: '101',
+    reservationId: '201',
+    selectedOptions: CHECKOUT.availableTime,
+  },
   ReservationInvitation: { code: '0' },
   SpotRules: { spot: { id: '101' } },
   Extras: { extras: [] },

@@ -92,6 +92,16 @@ test.each<[Credits, string[]]>([
     { totalPrice: 0, roamcardCredits: 10, credits: null, creditsValue: 7.5 },
     ['Membership credit: 0 credits', 'Total credits: 7.50 credits', `${MEMBERSHIP}: 0 credits`],
   ],
+  [
+    { totalPrice: 30, credits: 5, bookedCredits: 10, creditsValue: 15 },
+    [
+      'General credit: 15 credits',
+      'Membership credit: 0 credits',
+      'Total credits: 15 credits',
+      `${GENERAL}: 5 credits`,
+      `${MEMBERSHIP}: 0 credits`,
+    ],
+  ],
   // A little more than 0.3, but no line for the rest.
   [
     { totalPrice: 0.1 + 0.2, roamcardCredits: 0.3, credits: 5 },

@@ -68,6 +68,8 @@ export interface Credits {
   totalPrice: number;
   /** The user's general balance. */
   credits?: Amount;
+  /** General credits that a booked visit took already: the balance is without them. */
+  bookedCredits?: Amount;
   /** The membership credits that the server counts towards this booking. */
   roamcardCredits?: Amount;
   /** All credits applied, as the server has them. */
@@ -78,10 +80,10 @@ export interface Credits {
 
 /** Membership credits pay first, general ones the rest. */
 export const creditsBreakdown = (record: Credits): Breakdown & { balances: PriceLine[] } => {
-  const { totalPrice, credits, roamcardCredits, creditsValue, remainingRoamcardedCredits } = record;
+  const { totalPrice, credits, bookedCredits, roamcardCredits, creditsValue } = record;
   const membership = totalPrice > 0 ? Math.min(roamcardCredits ?? 0, totalPrice) : 0;
   const priceLeft = difference(totalPrice, membership);
-  const general = priceLeft > 0 ? Math.min(credits ?? 0, priceLeft) : 0;
+  const general = priceLeft > 0 ? Math.min((credits ?? 0) + (bookedCredits ?? 0), priceLeft) : 0;
   const unlessNone = (label: string, amount: Amount) =>
     amount ? [{ label, amount: inCredits(amount) }] : [];
   return {
@@ -92,7 +94,7 @@ export const creditsBreakdown = (record: Credits): Breakdown & { balances: Price
     total: { label: 'Total credits', amount: inCredits(creditsValue) },
     balances: [
       ...unlessNone('Current general credit balance', credits),
-      { label: 'Current membership credit balance', amount: inCredits(remainingRoamcardedCredits) },
+      { label: 'Current membership credit balance', amount: inCredits(record.remainingRoamcardedCredits) },
     ],
   };
 };

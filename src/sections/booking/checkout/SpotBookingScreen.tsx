@@ -18,11 +18,11 @@ import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import { SemiBoldM2 } from '@/ui/text/variants';
 import { AlertBeforeBooking } from '../AlertBeforeBooking';
 import { type SavedIntent, useGetIntent } from '../documents';
+import { UnclearNotice } from '../paying/UnclearNotice';
 import { ChargeNotice } from './ChargeNotice';
 import { CheckoutOptions } from './CheckoutOptions';
 import { CheckoutPrice } from './CheckoutPrice';
 import { CheckoutQuestions } from './CheckoutQuestions';
-import { UnclearBooking } from './UnclearBooking';
 import { useBookButton } from './useBookButton';
 import { useCheckout } from './useCheckout';
 import { useCheckoutOpening } from './useCheckoutOpening';
@@ -111,7 +111,7 @@ const CheckoutPage = ({
           <ChargeNotice openPage={openPage} />
         </View>
       </KeyboardScrollView>
-      {isUnclear && <UnclearBooking />}
+      {isUnclear && <UnclearNotice question="you are booked" />}
       <FooterButton title="Book" loading={isBooking} disabled={disabled} onPress={onBookPress} />
     </View>
   );

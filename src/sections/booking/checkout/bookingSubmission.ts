@@ -1,6 +1,5 @@
-import { LateAnswerError, within } from '@/data/client/within';
 import { isStripeError } from '@/data/rules/checkout';
-import { LATE_WORK, lookOnce, lookUntilSure } from '../paying/lostAnswer';
+import { ANSWER_LIMIT, answerOrFind, LATE_WORK, lookOnce, lookUntilSure } from '../paying/lostAnswer';
 import { isRefusal } from '../paying/refusals';
 import { forgetSentBooking, keepSentBooking, readSentBooking, type SentBooking } from './sentBooking';
 
@@ -21,12 +20,6 @@ interface Surroundings {
   tell: (booking: SentBooking, visit: BookedVisit | undefined) => void;
 }
 
-/** So long the client waits for an answer. */
-const ANSWER_LIMIT = 60_000;
-
-/** A broken connection often just falls silent. */
-const PATIENCE = 10_000;
-
 const NOT_BOOKED = 'Your booking did not go through, and you were not charged. Please try again.';
 
 /** Sends a guest's bookings, each of them once, and none before the last one is answered for. */
@@ -39,12 +32,6 @@ export const createBookingSubmission = ({ findVisit, tell }: Surroundings) => {
     listeners.forEach((listener) => listener());
   };
 
-  /** `lostAt` is when the last hope of an answer ended, or will end. */
-  const lookFor = (booking: SentBooking, lostAt: number, isOver?: () => boolean) => {
-    enter(booking.userId, 'unclear');
-    return lookUntilSure(() => findVisit(booking), { sureAt: lostAt + LATE_WORK, isOver });
-  };
-
   /** On a broken connection a device may send a request anew by itself, which is then refused for its own visit. */
   const ownVisitOr = async (refusal: unknown, booking: SentBooking) => {
     const visit = isStripeError(refusal)
@@ -54,22 +41,18 @@ export const createBookingSubmission = ({ findVisit, tell }: Surroundings) => {
     return visit;
   };
 
-  /** The visit that the answer brings. While that is late, and when it is lost, the visit is looked for. */
   const settle = async (booking: SentBooking, answer: Promise<BookedVisit>) => {
-    let isOver = false;
     try {
-      return await within(PATIENCE, answer);
-    } catch (error) {
-      if (isRefusal(error)) return await ownVisitOr(error, booking);
-      const lostAt = error instanceof LateAnswerError ? booking.sentAt + ANSWER_LIMIT : Date.now();
-      const lateAnswer = answer.catch((failure: unknown) =>
-        isRefusal(failure) ? Promise.reject(failure as Error) : new Promise<never>(() => undefined),
+      const visit = await answerOrFind(
+        answer,
+        () => findVisit(booking),
+        () => enter(booking.userId, 'unclear'),
       );
-      const visit = await Promise.race([lateAnswer, lookFor(booking, lostAt, () => isOver)]);
       if (!visit) throw new Error(NOT_BOOKED);
       return visit;
-    } finally {
-      isOver = true;
+    } catch (error) {
+      if (isRefusal(error)) return await ownVisitOr(error, booking);
+      throw error;
     }
   };
 
@@ -81,8 +64,10 @@ export const createBookingSubmission = ({ findVisit, tell }: Surroundings) => {
     if (phaseOf(userId) !== 'answered') return true;
     const booking = await readSentBooking(userId);
     if (!booking) return false;
+    enter(userId, 'unclear');
     try {
-      const visit = await lookFor(booking, Math.min(Date.now(), booking.sentAt + ANSWER_LIMIT));
+      const sureAt = Math.min(Date.now(), booking.sentAt + ANSWER_LIMIT) + LATE_WORK;
+      const visit = await lookUntilSure(() => findVisit(booking), { sureAt });
       if (await forgetSentBooking(booking)) tell(booking, visit);
     } finally {
       enter(userId, 'answered');

@@ -6,11 +6,9 @@ import { useUpdateUser } from '@/data/operations/currentUser';
 import { userFillPayment } from '@/data/rules/checkout';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
-import { showAlert } from '@/platform/alert';
 import { OTHER_ANSWER } from '../firstHearAnswer';
-import { agreedPrice } from '../paying/agreedPrice';
 import { usePayingButton } from '../paying/usePayingButton';
-import { useCreatePaymentMethod } from '../payments/useCreatePaymentMethod';
+import { useReadyToPay } from '../paying/useReadyToPay';
 import { checkSpotIsLive } from './checkSpotIsLive';
 import { bookings, useBookingPhase } from './sentBookings';
 import type { Checkout } from './useCheckout';
@@ -32,9 +30,14 @@ export const useBookButton = (
   const { updateUser } = useUpdateUser();
   const isInFront = useIsInFront(navigation);
   const sendBooking = useSendBooking(checkout, navigation, isInFront);
-  const { didTapCheckoutButton } = useCreatePaymentMethod({
-    primaryButtonLabel: `Pay ${price?.totalDue ?? 0}`,
-    amount: price?.totalDue ?? null,
+  const isReadyToPay = useReadyToPay({
+    shown: price,
+    askPrice: confirmPrice,
+    isInFront,
+    buttonTitle: 'Book',
+    needsCard: !userFillPayment(user),
+    cardButtonTitle: `Pay ${price?.totalDue ?? 0}`,
+    notDone: ['Not booked', 'Your card is saved, but you left before your visit was booked.'],
   });
   const { busy, run, disabled } = usePayingButton(
     preview.loading ? undefined : JSON.stringify(price ?? null),
@@ -69,31 +72,6 @@ export const useBookButton = (
     scrollToQuestion('firstHear');
     hear.setOtherValueMissed(true);
     return false;
-  };
-
-  const saveCard = () =>
-    new Promise<boolean>((resolve) => {
-      void didTapCheckoutButton(
-        () => resolve(true),
-        () => resolve(false),
-      );
-    });
-
-  // A guest who has gone back meanwhile doesn't want the visit any more.
-  const askPrice = async () => {
-    const current = isInFront() ? await confirmPrice() : undefined;
-    return isInFront() ? current : undefined;
-  };
-
-  /** Whether there is a card, and the guest agrees to what the visit costs at this moment. */
-  const isReadyToPay = async () => {
-    if (userFillPayment(user)) return !!(await agreedPrice(askPrice, price, 'Book'));
-    // The sheet for the card names the price too.
-    const named = await agreedPrice(askPrice, price, 'Book');
-    if (!named || !(await saveCard())) return false;
-    if (!isInFront())
-      showAlert('Not booked', 'Your card is saved, but you left before your visit was booked.');
-    return !!(await agreedPrice(askPrice, named, 'Book'));
   };
 
   const book = async () => {

@@ -7,8 +7,12 @@ import type { Price } from './usePricePreview';
 export const creditsOf = (price?: Partial<Price>) =>
   sumOfAmounts([price?.creditsDue, price?.membershipCreditsDue, price?.roamcardCreditsDue]);
 
-/** Whether it takes more money than the guest has agreed to, or more of money and credits together. */
+/**
+ * Whether it takes more money than the guest has agreed to, or more of money and credits together. Without a price
+ * that they have seen, money that they get back is news too.
+ */
 export const costsMore = (price: Partial<Price>, agreed?: Partial<Price>) => {
+  if (!agreed && price.totalDue) return true;
   const inAll = (each?: Partial<Price>) => sumOfAmounts([each?.totalDue, creditsOf(each)]);
   return (price.totalDue ?? 0) > (agreed?.totalDue ?? 0) || inAll(price) > inAll(agreed);
 };
@@ -26,10 +30,9 @@ export const agreedPrice = async (
   const price = await askPrice();
   if (!price || !costsMore(price, agreed)) return price;
   const credits = creditsOf(price);
+  const due = price.totalDue ?? 0;
+  const total = due < 0 ? `You now get back $${-due}.` : `It is now $${due}.`;
   const taken = credits ? ` This takes ${inCredits(credits)}.` : '';
-  showAlert(
-    'Please check the total',
-    `It is now $${price.totalDue ?? 0}.${taken} Press “${buttonTitle}” again if you agree.`,
-  );
+  showAlert('Please check the total', `${total}${taken} Press “${buttonTitle}” again if you agree.`);
   return undefined;
 };

@@ -1,4 +1,11 @@
-import { within } from '@/data/client/within';
+import { LateAnswerError, within } from '@/data/client/within';
+import { isRefusal } from './refusals';
+
+/** So long the client waits for an answer. */
+export const ANSWER_LIMIT = 60_000;
+
+/** A broken connection often just falls silent. */
+const PATIENCE = 10_000;
 
 /** So long after its answer got lost, the server may still be at work on a change. */
 export const LATE_WORK = 60_000;
@@ -35,4 +42,33 @@ export const lookUntilSure = async <Found>(
     }
   }
   return undefined;
+};
+
+/**
+ * What a change that moves money has done: its answer tells, and `look` while that is late or when it got lost. None
+ * when nothing was done; a refusal fails. `onUnclear` learns that nobody can say yet.
+ */
+export const answerOrFind = async <Found>(
+  answer: Promise<Found>,
+  look: () => Promise<Found | undefined>,
+  onUnclear: () => void,
+) => {
+  const sentAt = Date.now();
+  let isOver = false;
+  try {
+    return await within(PATIENCE, answer);
+  } catch (error) {
+    if (isRefusal(error)) throw error;
+    onUnclear();
+    const lostAt = error instanceof LateAnswerError ? sentAt + ANSWER_LIMIT : Date.now();
+    const lateAnswer = answer.catch((failure: unknown) =>
+      isRefusal(failure) ? Promise.reject(failure as Error) : new Promise<never>(() => undefined),
+    );
+    return await Promise.race([
+      lateAnswer,
+      lookUntilSure(look, { sureAt: lostAt + LATE_WORK, isOver: () => isOver }),
+    ]);
+  } finally {
+    isOver = true;
+  }
 };

@@ -48,3 +48,5 @@ export const usePricePreview = (selection: PriceSelection) => {
 
   return { ...state, askPrice };
 };
+
+export type PricePreview = ReturnType<typeof usePricePreview>;

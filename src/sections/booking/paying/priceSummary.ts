@@ -1,9 +1,9 @@
 import { sumOfAmounts } from '@/data/rules/cents';
 import { totalBasePrice } from '@/data/rules/prices';
-import { creditsOf } from '../paying/agreedPrice';
-import type { Price } from '../paying/usePricePreview';
+import { creditsOf } from './agreedPrice';
+import type { Price } from './usePricePreview';
 
-interface Selection {
+export interface PricedVisit {
   /** Of one dog and one hour. */
   price?: number | null;
   dogs: number;
@@ -11,8 +11,8 @@ interface Selection {
   extras: readonly { price?: number | null }[];
 }
 
-/** The amounts that checkout adds up itself. */
-export const priceSummary = ({ price, dogs, hours, extras }: Selection, preview?: Partial<Price>) => {
+/** The amounts that the client adds up itself. */
+export const priceSummary = ({ price, dogs, hours, extras }: PricedVisit, preview?: Partial<Price>) => {
   const extrasTotal = sumOfAmounts(extras.map((extra) => extra.price));
   const membershipDiscount = sumOfAmounts([preview?.roamcardHostDiscount, preview?.roamcardServiceDiscount]);
   const subtotal = Number(totalBasePrice(price, dogs, hours, extrasTotal));

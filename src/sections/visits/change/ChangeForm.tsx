@@ -1,0 +1,124 @@
+import { StyleSheet, View } from 'react-native';
+import type { GuestScreenProps, ReservationModifyParams } from '@/app/routes';
+import { formattedAvailableDate } from '@/data/rules/checkout';
+import { Palette } from '@/palette';
+import { KeyboardScrollView } from '@/platform/keyboard';
+import { UnclearNotice } from '@/sections/booking/paying/UnclearNotice';
+import type { Visit } from '@/sections/booking/visit';
+import { FooterButton } from '@/ui/buttons/FooterButton';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { Loader } from '@/ui/feedback/Loader';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Row } from '@/ui/layout/Row';
+import { DateField } from '@/ui/marks/DateField';
+import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { RegularS1 } from '@/ui/text/variants';
+import { ChangeOptions } from './ChangeOptions';
+import { ChangePrice } from './ChangePrice';
+import { useSaveChange } from './useSaveChange';
+import { useVisitChange } from './useVisitChange';
+
+export interface ChangeFormProps {
+  reservation: Visit;
+  navigation: GuestScreenProps<'ModifyBooking', ReservationModifyParams>['navigation'];
+  /** Called once the server has the change. */
+  onSaved: () => void;
+}
+
+/** A booked visit with what can be changed of it, and what that costs. */
+export const ChangeForm = ({ reservation, navigation, onSaved }: ChangeFormProps) => {
+  const change = useVisitChange(reservation);
+  const { visit, allowed, time, dogs, availability, preview } = change;
+  const { title, save, isSaving, isUnclear, disabled } = useSaveChange(change, onSaved);
+  const isAsking = availability.loading || preview.loading;
+
+  const changeTime = () =>
+    navigation.navigate('ModifyBookingTime', {
+      canChangeDate: true,
+      onlyExtendLength: allowed.onlyAdd,
+      spotId: visit.spot?.id ?? '',
+      reservationId: visit.id,
+      selectedOptions: time,
+      updateSelectedTime: change.setTime,
+    });
+
+  if (!preview.settled) return <Loader />;
+  return (
+    <View style={styles.screen}>
+      <KeyboardScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+        {/* What is saved stays as it was when the button was pressed. */}
+        <View style={[styles.content, isSaving && styles.inert]}>
+          <View style={styles.note}>
+            <RegularS1>
+              Modify time or date up to 2 hours prior. Extend, add dogs, or add extras up to 30 minutes after.
+              Only available dates and times appear as options.
+            </RegularS1>
+          </View>
+          <View>
+            <FieldLabel>Date and time</FieldLabel>
+            <Row self="stretch">
+              <DateField
+                value={formattedAvailableDate({ ...time, tz: visit.spot?.timezone })}
+                disabled={!allowed.move || isAsking}
+                onPress={changeTime}
+              />
+            </Row>
+          </View>
+          <Row self="stretch" items="flex-start" style={styles.pickers}>
+            <View style={styles.picker}>
+              <FieldLabel>Duration</FieldLabel>
+              <PickerSelect
+                aria-label="Duration"
+                items={change.lengths}
+                value={time.length}
+                disabled={isAsking}
+                onChange={(length) => length && change.setLength(length)}
+              />
+            </View>
+            <View style={styles.picker}>
+              <FieldLabel>Dogs</FieldLabel>
+              <PickerSelect
+                aria-label="Dogs"
+                items={change.dogOptions}
+                value={dogs}
+                disabled={isAsking}
+                onChange={(count) => count && change.setDogs(count)}
+              />
+            </View>
+          </Row>
+          {availability.error && (
+            <LoadFailure
+              text="The available times couldn’t be loaded."
+              onRetryPress={() => void availability.refetch()}
+            />
+          )}
+          <ChangePrice {...change} reservation={reservation} />
+          <ChangeOptions {...change} />
+          <View style={styles.notice}>
+            <RegularS1>
+              Any difference in total will be charged or refunded to your card when the change is saved.
+            </RegularS1>
+          </View>
+        </View>
+      </KeyboardScrollView>
+      {isUnclear && <UnclearNotice question="your change was saved" />}
+      <FooterButton
+        title={title}
+        loading={isSaving || availability.loading}
+        disabled={disabled}
+        onPress={save}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.white },
+  scroll: { flex: 1 },
+  content: { gap: 16, padding: 16, paddingBottom: 24 },
+  inert: { pointerEvents: 'none' },
+  note: { padding: 12, borderRadius: 8, backgroundColor: Palette.showWhite },
+  pickers: { gap: 16 },
+  picker: { flex: 1 },
+  notice: { padding: 12, borderWidth: 1, borderRadius: 4, borderColor: Palette.secondaryBlue500 },
+});

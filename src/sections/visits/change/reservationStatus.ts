@@ -1,0 +1,39 @@
+import dayjs from 'dayjs';
+import { getReservationEndTime } from '@/data/rules/reservationStatus';
+import { ReservationStatus } from '@/data/schema/enumerations';
+import type { Visit } from '@/sections/booking/visit';
+
+type Timed = Pick<Visit, 'date' | 'length' | 'status'>;
+
+/** Where a visit to be changed stands in time; for about a minute before and after its end nowhere. */
+export const reservationStatus = (visit: Timed, now = dayjs()) => {
+  const sinceStart = now.diff(visit.date, 'minute');
+  const sinceEnd = now.diff(getReservationEndTime(visit), 'minute');
+  const state = () => {
+    if (visit.status === ReservationStatus.CancelledByGuest) return 'pass';
+    if (sinceStart < -120) return 'upcoming';
+    if (sinceStart < 0) return 'aboutStarted';
+    if (sinceEnd < 0) return 'active';
+    if (sinceEnd > 30) return 'notEditable';
+    return sinceEnd > 0 ? 'pass' : undefined;
+  };
+  const current = state();
+  return {
+    pass: current === 'pass',
+    upcoming: current === 'upcoming',
+    active: current === 'active',
+    aboutStarted: current === 'aboutStarted',
+    notEditable: current === 'notEditable',
+  };
+};
+
+/** What a guest may still do with a booked visit. */
+export const allowedChanges = (visit: Timed, now = dayjs()) => {
+  const { upcoming, aboutStarted, active, notEditable } = reservationStatus(visit, now);
+  return {
+    any: !notEditable,
+    move: upcoming,
+    /** It can't become shorter, nor lose an extra. */
+    onlyAdd: aboutStarted || active,
+  };
+};

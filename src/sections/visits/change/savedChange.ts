@@ -1,0 +1,35 @@
+import { refetch } from '@/data/client/refetch';
+import { type GuestReservation, queryReservation } from '@/data/operations/guestReservations';
+import { READ_AGAIN } from '@/data/operations/readAgain';
+import { startOfVisit } from '@/data/rules/checkout';
+import type { Known } from '@/app/routes';
+import { offeredId } from './extras';
+import type { VisitChange } from './useVisitChange';
+
+type SentChange = VisitChange['change'];
+
+/** Whether the server's record of a visit is what a change asked for. */
+export const isAsAsked = (visit: Known<GuestReservation>, change: SentChange) => {
+  const start = startOfVisit(change.date, change.time, visit.spot?.timezone);
+  const extras = visit.extras ?? [];
+  return (
+    Date.parse(visit.date ?? '') === start.getTime() &&
+    visit.length === change.length &&
+    visit.quantity === change.quantity &&
+    (visit.note ?? '').trim() === change.note.trim() &&
+    extras.length === change.existedExtraIds.length + change.newExtraIds.length &&
+    extras.every(
+      (extra) => change.existedExtraIds.includes(extra.id) || change.newExtraIds.includes(offeredId(extra)),
+    )
+  );
+};
+
+/** The visit, once that change is made; none before. */
+export const findChangedVisit = async (change: SentChange) => {
+  const { data } = await queryReservation(change.id);
+  if (!data?.reservation) throw new Error('The visit can’t be read.');
+  if (!isAsAsked(data.reservation, change)) return undefined;
+  // No answer of the change has done it.
+  void refetch(READ_AGAIN.visitChange);
+  return data.reservation;
+};

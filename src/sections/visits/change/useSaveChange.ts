@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { graphqlErrorString } from '@/data/client/errors';
+import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
+import { useEditReservation } from '@/data/operations/reservationChanges';
+import { userFillPayment } from '@/data/rules/checkout';
+import { currencyFormat } from '@/data/rules/formats';
+import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { showAlert } from '@/platform/alert';
+import { answerOrFind } from '@/sections/booking/paying/lostAnswer';
+import { isForSignIn } from '@/sections/booking/paying/refusals';
+import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
+import { useReadyToPay } from '@/sections/booking/paying/useReadyToPay';
+import { findChangedVisit } from './savedChange';
+import type { VisitChange } from './useVisitChange';
+
+const NOT_CHANGED = 'Your visit was not changed';
+const NOTHING_DONE = 'Your change did not go through, and you were not charged. Please try again.';
+
+/** The button that saves a change of a visit, and charges or gives back the difference. */
+export const useSaveChange = ({ user, preview, confirmPrice, change }: VisitChange, onSaved: () => void) => {
+  const { price, loading, error: priceFailure } = preview;
+  const due = price?.totalDue ?? 0;
+  const needsCard = !userFillPayment(user) && due > 0;
+  const title = needsCard ? 'Continue to payment' : 'Save';
+
+  const { editReservation } = useEditReservation();
+  const [isUnclear, setIsUnclear] = useState(false);
+  const isInFront = useIsInFront(useNavigation());
+  const isReadyToPay = useReadyToPay({
+    // After a failure the price on the screen is that of another choice.
+    shown: priceFailure ? undefined : price,
+    askPrice: confirmPrice,
+    isInFront,
+    buttonTitle: title,
+    needsCard,
+    cardButtonTitle: `Pay ${currencyFormat(due)}`,
+    notDone: [NOT_CHANGED, 'Your card is saved, but you left before the change was.'],
+  });
+  const { busy, run, disabled } = usePayingButton(loading ? undefined : JSON.stringify(price ?? null));
+
+  const send = async () => {
+    const { data } = await editReservation({ variables: change });
+    if (!data?.editReservation) throw new Error('The answer is empty');
+    return data.editReservation;
+  };
+
+  const save = async () => {
+    if (!(await isReadyToPay())) return undefined;
+    try {
+      const changed = await answerOrFind(
+        send(),
+        () => findChangedVisit(change),
+        () => setIsUnclear(true),
+      );
+      if (!changed) throw new Error(NOTHING_DONE);
+    } catch (error) {
+      if (!(await isForSignIn(error)))
+        showAlert(isInFront() ? 'Error' : NOT_CHANGED, graphqlErrorString(error));
+      return undefined;
+    } finally {
+      setIsUnclear(false);
+    }
+    onSaved();
+    return DONE_FOR_GOOD;
+  };
+
+  return { title, save: () => void run(save), isSaving: busy, isUnclear, disabled };
+};
