@@ -132,6 +132,34 @@ test('a change charges or gives back the difference, once', () => {
   expect(visit.payments.at(-1)).toBe(9);
 });
 
+test('credits that came after the booking pay for what is added, and give no money back', () => {
+  const { marketplace, guest } = openBookings();
+  marketplace.creditGrants.length = 0;
+  const visit = reserve(null, VISIT, guest);
+  marketplace.creditGrants.push({ userId: '1', amount: 10 });
+  editReservation(null, { id: visit.id, note: 'We bring a ball.' }, guest);
+  expect(visit).toMatchObject({ payments: [12], creditsDue: 0 });
+  editReservation(null, { id: visit.id, length: 2 }, guest);
+  expect(visit).toMatchObject({ payments: [12, 2], creditsDue: 10 });
+});
+
+test.each([
+  ['cancelled', 'cancelled_by_guest', 0],
+  ['over for more than half an hour', 'confirmed', 23.6],
+])('a visit that is %s has no price for a change, and takes none', async (_, status, hours) => {
+  const { marketplace, clock, guest } = openBookings();
+  const visit = Object.assign(reserve(null, VISIT, guest), { status });
+  clock.hours = hours;
+  for (const change of [
+    `tryReserve(id: ${visit.id}, spotId: 101, length: 2) { totalDue }`,
+    `editReservation(id: ${visit.id}, length: 2) { id }`,
+  ]) {
+    const { errors } = await graphql({ schema, source: `mutation { ${change} }`, contextValue: guest });
+    expect(errors?.[0]?.message).toBe('This visit cannot be modified.');
+  }
+  expect(marketplace.reservations).toMatchObject([{ length: 1, payments: [2] }]);
+});
+
 test('a visit under way can be made longer, also at night, but not moved, shortened or left without an extra', () => {
   const { clock, guest } = openBookings();
   const visit = reserve(null, { ...VISIT, extraIds: ['801'] }, guest);

@@ -6,6 +6,7 @@ import { ownReservation } from './access';
 import { payingCard } from './cards';
 import { creditsOf } from './credits';
 import { priceOf, sumOf } from './price';
+import type { ReservationRecord } from './records';
 import { bookExtras, whyTooManyDogs } from './reserve';
 import { clockOf, startOfSlot, whyNotFree } from './slots';
 import { endOf, isBooked, NOTICE, startOf } from './states';
@@ -22,6 +23,21 @@ interface ChangeInput {
   newExtraIds?: string[] | null;
 }
 
+/**
+ * The credits that a visit took stay its own. Others pay for what is added, and never turn into money that was paid
+ * by card.
+ */
+const creditsForChange = ({ marketplace }: Context, reservation: ReservationRecord, full: number) => {
+  const { payments, roamcardCreditsDue, creditsDue } = reservation;
+  const left = creditsOf(marketplace, reservation.userId);
+  const added = Math.max(0, full - sumOf([...payments, roamcardCreditsDue, creditsDue]));
+  const membership = Math.min(left.membershipCredits, added);
+  return {
+    membershipCredits: sumOf([roamcardCreditsDue, membership]),
+    credits: sumOf([creditsDue, Math.min(left.credits, added - membership)]),
+  };
+};
+
 /** The visit as it would be after the change. What isn't given stays. */
 const changedVisit = (context: Context, input: ChangeInput) => {
   const reservation = ownReservation(context, input.id);
@@ -37,18 +53,14 @@ const changedVisit = (context: Context, input: ChangeInput) => {
   // An extra is booked once, also when the same change arrives twice.
   const added = input.newExtraIds?.filter((id) => !kept.some(({ fromId }) => fromId === id));
   const extras = [...kept, ...bookExtras(context, spot, added)];
-  const left = creditsOf(context.marketplace, reservation.userId);
-  const price = priceOf(
-    { price: reservation.price, quantity, length: slot.length, extras },
-    {
-      code: reservation.discountDue,
-      plan: reservation.roamcardType,
-      hostOffersMembers: reservation.roamcardHostDiscount > 0,
-      // The credits that the visit took count like those that are left; the rest is a matter of the card.
-      membershipCredits: sumOf([reservation.roamcardCreditsDue, left.membershipCredits]),
-      credits: sumOf([reservation.creditsDue, left.credits]),
-    },
-  );
+  const booking = { price: reservation.price, quantity, length: slot.length, extras };
+  const discounts = {
+    code: reservation.discountDue,
+    plan: reservation.roamcardType,
+    hostOffersMembers: reservation.roamcardHostDiscount > 0,
+  };
+  const full = priceOf(booking, { ...discounts, membershipCredits: 0, credits: 0 }).totalDue;
+  const price = priceOf(booking, { ...discounts, ...creditsForChange(context, reservation, full) });
   const due = sumOf([price.totalDue, ...reservation.payments.map((paid) => -paid)]);
   return { reservation, spot, slot, quantity, extras, price, due };
 };
