@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, type BrowserContext, type Page } from '@playwright/test';
 import { parse } from 'graphql';
 import { answersTo } from '../server/execute';
 import type { Marketplace } from '../server/marketplace';
@@ -9,24 +9,37 @@ interface Fixtures {
   /** The journey's own server, to which the page's app talks. */
   server: Awaited<ReturnType<typeof startServer>>;
   marketplace: Marketplace;
+  /** A page in somebody else's browser. */
+  elsewhere: Page;
 }
+
+/** Brings the app of that browser together with the journey's server. */
+const prepare = async (context: BrowserContext, serverAddress: string, baseURL = '') => {
+  await context.addInitScript((address) => localStorage.setItem('fast:url', address), serverAddress);
+  // Every address of the app is the same page, which the server of the built files doesn't know.
+  await context.route(
+    ({ origin, pathname }) => origin === baseURL && /^\/[^.]+$/.test(pathname),
+    async (route) => route.fulfill({ response: await route.fetch({ url: `${baseURL}/` }) }),
+  );
+};
 
 export const test = base.extend<Fixtures>({
   server: [
     async ({ context, baseURL }, use) => {
       const server = await startServer();
-      await context.addInitScript((address) => localStorage.setItem('fast:url', address), server.url);
-      // Every address of the app is the same page, which the server of the built files doesn't know.
-      await context.route(
-        ({ origin, pathname }) => origin === baseURL && /^\/[^.]+$/.test(pathname),
-        async (route) => route.fulfill({ response: await route.fetch({ url: `${baseURL}/` }) }),
-      );
+      await prepare(context, server.url, baseURL);
       await use(server);
       await server.stop();
     },
     { auto: true },
   ],
   marketplace: ({ server }, provide) => provide(server.marketplace),
+  elsewhere: async ({ browser, server, baseURL, viewport }, use) => {
+    const context = await browser.newContext({ baseURL, viewport });
+    await prepare(context, server.url, baseURL);
+    await use(await context.newPage());
+    await context.close();
+  },
 });
 
 /** Fills in the sign-in screen that shows, for a sample person. */
