@@ -34,10 +34,10 @@ export const test = base.extend<Fixtures>({
     { auto: true },
   ],
   marketplace: ({ server }, provide) => provide(server.marketplace),
-  elsewhere: async ({ browser, server, baseURL, viewport }, use) => {
+  elsewhere: async ({ browser, server, baseURL, viewport }, provide) => {
     const context = await browser.newContext({ baseURL, viewport });
     await prepare(context, server.url, baseURL);
-    await use(await context.newPage());
+    await provide(await context.newPage());
     await context.close();
   },
 });

@@ -104,6 +104,7 @@ const BUILT: Record<string, object> = {
   VisitsDateRange: { range: { from: null, to: null } },
   Visits: {},
   CancelReservation: { reservation: { id: '0' } },
+  ReservationModify: { screen: 'ModifyBooking', params: { reservation: { id: '0' } } },
   ModifyBooking: { reservation: { id: '0' } },
   ModifyBookingTime: {
     canChangeDate: true,
