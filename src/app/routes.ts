@@ -15,8 +15,9 @@ import type { RoamcardPlan } from '@/data/rules/membershipPlans';
 import type { CreatedFrom, CreatedFromMembership, CreatedFromReview } from '@/data/schema/createdFrom';
 import type { SortBy, SortOrder, With } from '@/data/schema/enumerations';
 import type { AMENITY_FRAGMENT, CALENDAR_BLOCK, EXTRA_FRAGMENT } from '@/data/schema/fragments';
-import type { FragmentOf, ResultOf } from '@/data/schema/graphql';
+import type { FragmentOf, ResultOf, VariablesOf } from '@/data/schema/graphql';
 import type { HeaderParams } from '@/flows/headers/headerParams';
+import type { RESERVE_MUTATION } from '@/sections/booking/documents';
 import type { SearchFilter } from '@/sections/search/searchFilter';
 import type { PlaceField } from '@/ui/maps/usePlaceSearch';
 
@@ -292,18 +293,21 @@ type CheckoutParams = {
   availableTime: AvailableTime;
 };
 
+/** What the server is sent to book a visit. */
+export type BookingVariables = VariablesOf<typeof RESERVE_MUTATION> & { date: string; time: number };
+
 /** A booking that is ready to be sent. */
-type PreparedBooking = { reservation: Record<string, unknown>; spot: Spot };
+export type PreparedBooking = { reservation: BookingVariables; spot: Spot };
 
 export type BookingParams = {
   SpotBooking: Params<CheckoutParams>;
   BookingRules: Params<{
     newUser?: boolean;
     createBookingDetails?: CheckoutParams;
-    continueBookingDetails?: PreparedBooking;
+    continueBookingDetails: PreparedBooking;
   }>;
   BookingProfile: Params<PreparedBooking>;
-  BookingConfirm: Params<{ spot: Spot; reservation: Visit }>;
+  BookingConfirm: Params<{ spot: NonNullable<Visit['spot']>; reservation: Visit }>;
 };
 
 export type GuestMembershipParams = {

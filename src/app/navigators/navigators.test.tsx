@@ -51,6 +51,11 @@ const CHECKOUT = {
   availableTime: { startDate: '2027-03-10', startTime: 10, length: 1 },
 };
 
+const PREPARED = {
+  reservation: { spotId: '101', date: '2027-03-10', time: 10, length: 1 },
+  spot: { id: '101' },
+};
+
 const MEMBER = { membership: { id: '0', roamcardType: 'bronze', status: 'ACTIVE', active: true } };
 
 /** Screens that are built, with the parameters that they can't do without. */
@@ -93,6 +98,9 @@ const BUILT: Record<string, object> = {
   SpotCalendarLoader: { details: { spot: { id: '101' } } },
   Booking: { screen: 'SpotBooking', params: CHECKOUT },
   SpotBooking: CHECKOUT,
+  BookingRules: { continueBookingDetails: PREPARED },
+  BookingProfile: PREPARED,
+  BookingConfirm: { spot: { id: '101' }, reservation: { id: '0' } },
   Payments: {},
   Review: { reservation: { id: '0' } },
   ReviewLoader: { reservation: { id: '0' } },

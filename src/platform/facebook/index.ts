@@ -17,10 +17,15 @@ export const facebook: Facebook = {
     await Settings.setAdvertiserTrackingEnabled(enabled);
   },
   logEvent: (name, id) => {
-    const event = name === 'Lead' ? name : AppEventsLogger.AppEvents[name];
+    const event = name === 'CompletedRegistration' ? AppEventsLogger.AppEvents[name] : name;
     const parameters = { _eventID: id };
     AppEventsLogger.logEvent(event, parameters);
     AEMReporterIOS.logAEMEvent(event, 0, 'USD', parameters);
+  },
+  logPurchase: (amount, id) => {
+    const parameters = { _eventID: id };
+    AppEventsLogger.logPurchase(amount, 'USD', parameters);
+    AEMReporterIOS.logAEMEvent(AppEventsLogger.AppEvents.Purchased, amount, 'USD', parameters);
   },
   shareLink: async (contentUrl) => {
     const content: ShareLinkContent = { contentType: 'link', contentUrl };

@@ -5,6 +5,7 @@ export const facebook: Facebook = {
   start: () => undefined,
   setAdvertiserTracking: async () => undefined,
   logEvent: () => undefined,
+  logPurchase: () => undefined,
   shareLink: async (url) => {
     const dialog = `https://www.facebook.com/sharer/sharer.php?u=${encodeURIComponent(url)}`;
     window.open(dialog, '_blank', 'noopener');

@@ -1,5 +1,4 @@
 import { backHeaderOptions, defaultScreenOptions, webViewOptions } from '@/flows/headers/headerOptions';
-import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { BookingParams } from '../../routes';
 import { type RouteTable, Stack } from '../Stack';
 
@@ -8,9 +7,18 @@ const ROUTES: RouteTable<BookingParams> = {
     screen: () => require('@/sections/booking/checkout/SpotBookingScreen').SpotBookingScreen,
     options: backHeaderOptions('Book your visit'),
   },
-  BookingRules: { screen: notBuiltYet, options: backHeaderOptions('Welcome to Fennock!') },
-  BookingProfile: { screen: notBuiltYet, options: backHeaderOptions('Complete profile') },
-  BookingConfirm: { screen: notBuiltYet, options: { ...webViewOptions, gestureEnabled: false } },
+  BookingRules: {
+    screen: () => require('@/sections/booking/first-booking/BookingRulesScreen').BookingRulesScreen,
+    options: backHeaderOptions('Read our rules'),
+  },
+  BookingProfile: {
+    screen: () => require('@/sections/booking/first-booking/BookingProfileScreen').BookingProfileScreen,
+    options: backHeaderOptions('Complete profile'),
+  },
+  BookingConfirm: {
+    screen: () => require('@/sections/booking/confirmation/BookingConfirmedScreen').BookingConfirmedScreen,
+    options: { ...webViewOptions, gestureEnabled: false },
+  },
 };
 
 export const Booking = () => <Stack routes={ROUTES} screenOptions={defaultScreenOptions} />;

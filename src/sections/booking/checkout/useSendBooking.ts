@@ -1,25 +1,49 @@
-import type { BookingParams, GuestScreenProps } from '@/app/routes';
+import type { BookingParams, BookingVariables, GuestScreenProps, Spot } from '@/app/routes';
 import { customTrace, logAppsflyerEvent } from '@/data/analytics/track';
 import { graphqlErrorString } from '@/data/client/errors';
+import type { CurrentUser } from '@/data/operations/currentUser';
 import { formattedAvailableDate, isStripeError } from '@/data/rules/checkout';
 import { showAlert } from '@/platform/alert';
 import { useReserve } from '../documents';
 import { isForSignIn } from '../paying/refusals';
+import type { BookedVisit } from './bookingSubmission';
 import { bookings, tellOutcome } from './sentBookings';
-import type { Checkout } from './useCheckout';
 import { useCheckReservations } from './useCheckReservations';
 
 export type CheckoutNavigation = GuestScreenProps<'SpotBooking', BookingParams>['navigation'];
 
-/** Books the visit and opens it, or says why there is none. A guest who has left checkout by then is told all the same. */
+interface ReadyBooking {
+  spot: Spot;
+  user: CurrentUser | undefined;
+  /** What `reserve` is sent. */
+  booking: BookingVariables;
+}
+
+interface SendOptions {
+  /** By this name the visit's page knows where the booking was made. */
+  openFrom?: string;
+  reportBooking?: (visit: BookedVisit) => void;
+  alertFor?: (message: string) => [title: string, text: string];
+}
+
+/** Books the visit and opens it, or says why there is none. A guest who has left by then is told all the same. */
 export const useSendBooking = (
-  { spot, user, availableTime, booking }: Checkout,
-  navigation: CheckoutNavigation,
+  { spot, user, booking }: ReadyBooking,
+  navigation: Pick<CheckoutNavigation, 'navigate' | 'push'>,
   isInFront: () => boolean,
+  {
+    openFrom = 'BookingScreen',
+    reportBooking = ({ id }) => {
+      if (!spot.hasBookedBefore) void logAppsflyerEvent('af_travel_booking', id);
+    },
+    alertFor = (message) => ['Error', message],
+  }: SendOptions = {},
 ) => {
   const { reserve } = useReserve();
   const reportFirstBooking = useCheckReservations(spot.id);
-  const name = [spot.title, formattedAvailableDate({ ...availableTime, tz: spot.timezone })].join('\n');
+  const { date: startDate, time: startTime, length } = booking;
+  const time = formattedAvailableDate({ startDate, startTime, length, tz: spot.timezone });
+  const name = [spot.title, time].join('\n');
 
   const send = async () => {
     const { data } = await reserve({ variables: booking });
@@ -33,7 +57,7 @@ export const useSendBooking = (
     if (!isInFront()) showAlert('Not booked', [name, errorMessage].join('\n\n'));
     else if (isStripeError(error)) {
       navigation.navigate('Payments', { screen: 'Payments', params: { cardError: true, errorMessage } });
-    } else if (errorMessage) showAlert('Error', errorMessage);
+    } else if (errorMessage) showAlert(...alertFor(errorMessage));
   };
 
   return async (): Promise<'opened' | 'booked' | 'not booked'> => {
@@ -51,16 +75,12 @@ export const useSendBooking = (
       const reservation = await bookings.submit(sent, send);
       if (!reservation) return 'not booked';
       reportFirstBooking();
-      if (!spot.hasBookedBefore) void logAppsflyerEvent('af_travel_booking', reservation.id);
+      reportBooking(reservation);
       if (!isInFront()) {
         tellOutcome(sent, reservation);
         return 'booked';
       }
-      navigation.push('GuestReservation', {
-        reservation,
-        open_from: 'BookingScreen',
-        completedBooking: true,
-      });
+      navigation.push('GuestReservation', { reservation, open_from: openFrom, completedBooking: true });
       return 'opened';
     } catch (error) {
       await showFailure(error);

@@ -18,17 +18,10 @@ interface Payment {
 
 /** Gives the last step before money moves: whether there is a card, and the guest agrees to the price of this moment. */
 export const useReadyToPay = ({ shown, isInFront, buttonTitle, needsCard, ...payment }: Payment) => {
-  const { didTapCheckoutButton } = useCreatePaymentMethod({
+  const { askForCard } = useCreatePaymentMethod({
     primaryButtonLabel: payment.cardButtonTitle,
     amount: shown?.totalDue ?? null,
   });
-  const saveCard = () =>
-    new Promise<boolean>((resolve) => {
-      void didTapCheckoutButton(
-        () => resolve(true),
-        () => resolve(false),
-      );
-    });
 
   // A guest who has gone back meanwhile doesn't want it any more.
   const askPrice = async () => {
@@ -40,7 +33,7 @@ export const useReadyToPay = ({ shown, isInFront, buttonTitle, needsCard, ...pay
     const agreed = await agreedPrice(askPrice, shown, buttonTitle);
     if (!agreed || !needsCard) return !!agreed;
     // The sheet for the card names the price too.
-    if (!(await saveCard())) return false;
+    if (!(await askForCard())) return false;
     if (!isInFront()) showAlert(...payment.notDone);
     return !!(await agreedPrice(askPrice, agreed, buttonTitle));
   };

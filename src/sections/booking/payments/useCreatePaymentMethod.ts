@@ -80,11 +80,18 @@ export const useCreatePaymentMethod = ({
     payments.prepareCardSheet(sheet).catch(showFailure);
   }, [sheet, amount]);
 
-  const didTapCheckoutButton = useCallback(async (onSuccess: () => void, onFailure: () => void = ignore) => {
-    const isSaved = await payments.presentCardSheet(newest.current).catch(showFailure);
-    if (isSaved) onSuccess();
-    else onFailure();
-  }, []);
+  /** Tells whether a card was saved. */
+  const askForCard = useCallback(
+    async () => !!(await payments.presentCardSheet(newest.current).catch(showFailure)),
+    [],
+  );
+  const didTapCheckoutButton = useCallback(
+    async (onSuccess: () => void, onFailure: () => void = ignore) => {
+      if (await askForCard()) onSuccess();
+      else onFailure();
+    },
+    [askForCard],
+  );
 
-  return { didTapCheckoutButton };
+  return { didTapCheckoutButton, askForCard };
 };

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, ReservationModifyParams } from '@/app/routes';
 import { useGetReservation } from '@/data/operations/guestReservations';
@@ -46,7 +47,7 @@ export const ModifyBookingTimeScreen = ({
       <ScrollView contentContainerStyle={styles.content}>
         <MonthCalendar
           current={selectedOptions.startDate}
-          minDate={patternDate(inZone(new Date(), reservation?.spot?.timezone))}
+          minDate={patternDate(inZone(dayjs(), reservation?.spot?.timezone))}
           markedDates={marks}
           disabledByDefault={!canChangeDate}
           allowSelectionOutOfRange={!canChangeDate}

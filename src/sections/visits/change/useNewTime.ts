@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { ReservationModifyParams } from '@/app/routes';
 import { useAvailableTime } from '@/sections/booking/documents';
 
@@ -21,26 +21,24 @@ export const useNewTime = ({ spotId, reservationId, selectedOptions, onlyExtendL
     false,
   );
 
-  const follow = useEffectEvent(() => {
-    const { times, unavailableDates } = availableTimes ?? {};
-    if (availableTimes?.lengths?.length) setLengths(availableTimes.lengths);
-    if (onlyExtendLength) return;
-    setFull({
-      length,
-      days: [...new Set([...(full?.length === length ? full.days : []), ...(unavailableDates ?? [])])],
-    });
-    const [first] = times ?? [];
-    if (!times || first === undefined) return;
-    setStarts(times);
-    setChosen({
-      length,
-      startDate: availableTimes?.startDate ?? startDate,
-      startTime: times.includes(startTime) ? startTime : first,
-    });
-  });
-  useEffect(() => {
-    if (availableTimes) follow();
-  }, [availableTimes]);
+  const [followed, setFollowed] = useState(availableTimes);
+  if (availableTimes && availableTimes !== followed) {
+    const { times, unavailableDates } = availableTimes;
+    setFollowed(availableTimes);
+    if (availableTimes.lengths?.length) setLengths(availableTimes.lengths);
+    if (!onlyExtendLength) {
+      const known = full?.length === length ? full.days : [];
+      setFull({ length, days: [...new Set([...known, ...(unavailableDates ?? [])])] });
+    }
+    if (!onlyExtendLength && times?.length) {
+      setStarts(times);
+      setChosen({
+        length,
+        startDate: availableTimes.startDate ?? startDate,
+        startTime: times.includes(startTime) ? startTime : times[0]!,
+      });
+    }
+  }
 
   const fullDays = full?.days ?? [];
   return {

@@ -1,18 +1,14 @@
-import pluralize from 'pluralize';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
-import { formatDateWithTZ } from '@/data/rules/dates';
-import { getReservationEndTime } from '@/data/rules/reservationStatus';
-import { AmenityIcons } from '@/icons/AmenityIcons';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Logo } from '@/sections/auth/Logo';
+import { VisitSummary } from '@/sections/booking/VisitSummary';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { Loader } from '@/ui/feedback/Loader';
 import { NotFound } from '@/ui/feedback/NotFound';
-import { SpotImage } from '@/ui/images/SpotImage';
 import { Row } from '@/ui/layout/Row';
 import { IconTitle } from '@/ui/rows/IconTitle';
 import { textUnderline } from '@/ui/styles/shadows';
@@ -31,32 +27,13 @@ export const ReservationInvitationScreen = (props: GuestScreenProps<'Reservation
   if (loading || !reservation) return <Loader />;
   if (!user || !isOpen) return <NotFound title="Go to homepage" onButtonPress={invitation.leave} />;
 
-  const { spot, date, length, quantity } = reservation;
-  const inSpotZone = (time: string | Date, pattern: string) =>
-    formatDateWithTZ(time, pattern, spot?.timezone);
-  const times = [date, getReservationEndTime(reservation)].map((time) => inSpotZone(time, 'h:mm a'));
-
+  const { spot } = reservation;
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <Logo />
       <PageTitle>{`Hello, ${user.firstname}`}</PageTitle>
       <RegularP>{`${reservation.user?.nameAndInitial} shared this visit with you:`}</RegularP>
-      <IconTitle>
-        <SpotImage cropped spot={spot} style={styles.picture} />
-        <RegularP flex={1}>{spot?.title}</RegularP>
-      </IconTitle>
-      <IconTitle>
-        <Icons.CalendarOutlineIcon size={24} color={Palette.deepGray} />
-        <RegularP flex={1}>{inSpotZone(date, 'EEEE, LLLL d')}</RegularP>
-      </IconTitle>
-      <IconTitle>
-        <Icons.ClockOutlineIcon size={24} color={Palette.deepGray} />
-        <RegularP flex={1}>{`${times.join(' - ')} (${length * 60} minutes)`}</RegularP>
-      </IconTitle>
-      <IconTitle>
-        <AmenityIcons.AnimalPrint size={24} color={Palette.deepGray} />
-        <RegularP flex={1}>{pluralize('dog', quantity ?? 0, true)}</RegularP>
-      </IconTitle>
+      <VisitSummary spot={spot} reservation={reservation} />
       <IconTitle>
         <Icons.PinIcon size={24} color={Palette.deepGray} />
         <RegularP flex={1}>{`${spot?.city}, ${spot?.state}`}</RegularP>
@@ -95,7 +72,6 @@ export const ReservationInvitationScreen = (props: GuestScreenProps<'Reservation
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
   content: { gap: 16, padding: 16 },
-  picture: { width: 24, height: 24, borderRadius: 4 },
   answers: { gap: 12 },
   help: { gap: 8, minHeight: 44 },
 });
