@@ -68,10 +68,10 @@ test('a page reloaded in the middle of a booking finds the visit, and books no s
 
   finish();
   await button(page, 'See your visit').click();
-  await expect(page.getByText('Confirmed', { exact: true })).toBeVisible();
+  await expect(page.getByText('Confirmed', { exact: true }).last()).toBeVisible();
   expect(marketplace.reservations).toHaveLength(before + 1);
   await page.getByRole('button', { name: 'Close' }).first().click();
-  await expect(page.getByText('spots found')).toBeVisible();
+  await expect(page.getByText('Happy Vevuzez, Gina!')).toBeVisible();
 });
 
 test('nobody pays for a visit that another person books in their browser', async ({
@@ -88,6 +88,6 @@ test('nobody pays for a visit that another person books in their browser', async
   await signInHere(elsewhere, 'oscar.lind@fennock.example');
 
   await button(page, 'Book').click();
-  await expect(page.getByText('spots found')).toBeVisible();
+  await expect(page.getByText('Happy Vevuzez, Oscar!')).toBeVisible();
   expect(marketplace.reservations).toHaveLength(before);
 });
