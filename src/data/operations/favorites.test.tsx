@@ -46,6 +46,19 @@ test.each([
   await waitFor(() => expect([...shown(), guest?.favoriteSpotIds]).toEqual([after, after, after]));
 });
 
+test('a filtered view doesn’t show the others when one of its spots goes', async () => {
+  const { marketplace } = await openMarketplace('guest@fennock.example');
+  marketplace.people[0]!.favoriteSpotIds = [MEADOW, BEACH];
+  const { result } = renderHook(() => useGetFavorites({ filters: { enclosureType: 'FULLY_FENCED' } }), {
+    wrapper: WithClient,
+  });
+  await waitFor(() => expect(result.current.spots).toHaveLength(1));
+  await act(() =>
+    graphqlClient.mutate({ mutation: REMOVE_FAV_SPOT, variables: { id: MEADOW }, update: updateFavorites }),
+  );
+  expect(result.current.spots).toEqual([]);
+});
+
 test('a view asks for the rest of a liked spot that the cache doesn’t know whole', async () => {
   await openMarketplace('guest@fennock.example');
   const { result } = renderHook(() => useGetFavorites(), { wrapper: WithClient });
