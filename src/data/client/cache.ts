@@ -48,12 +48,16 @@ const keepPerson: FieldMergeFunction<Cached | null> = (_, incoming, { existingDa
   return cached && incoming ? mergeObjects(cached, incoming) : (incoming ?? cached);
 };
 
+/** Lists that an answer replaces whole. Said outright, or an entry that has gone counts as lost data. */
+const replaced = (...lists: string[]) => Object.fromEntries(lists.map((name) => [name, { merge: false }]));
+
 export const cache = new InMemoryCache({
   possibleTypes: { AssignedUpload: ['Photo', 'UploadedFile', 'User'] },
   typePolicies: {
     Query: {
       fields: {
         me: { merge: keepPerson },
+        ...replaced('calendarBlocks', 'favoriteSpots'),
         reservations: customOffsetLimitPagination(['status', 'from', 'to', 'spots']),
         reservationsPaged: pageOrFromToPagination(['asHost', 'status', 'from', 'to', 'spots'], ['spots']),
         spotsPagedWithBox: pagePagination,
@@ -65,8 +69,8 @@ export const cache = new InMemoryCache({
         reviews: customOffsetLimitPagination(),
         channelsPagedV2: chatsPagePagination,
         memberships: { merge: keepFields },
-        // Said outright, or a person taken off the list counts as lost data.
-        blockedUsers: { merge: false },
+        ...replaced('blockedUsers', 'cards', 'deviceTokens', 'dogs', 'mentees', 'mentors', 'payoutAccounts'),
+        ...replaced('reservations', 'reservationsForReview', 'spots', 'visitAgainSpots', 'newSpotsAround'),
       },
     },
     Spot: {
@@ -77,13 +81,11 @@ export const cache = new InMemoryCache({
         peopleAmenities: { merge: keepFields },
         essentialAmenities: { merge: keepFields },
         venueAmenities: { merge: keepFields },
-        // Said outright, or a removed photo counts as lost data.
-        photos: { merge: false },
-        accessPhotos: { merge: false },
+        ...replaced('accessPhotos', 'contacts', 'discounts', 'extras', 'photos', 'spotPhotos'),
       },
     },
-    // Said outright, or a guest taken off the visit counts as lost data.
-    Reservation: { fields: { guests: { merge: false } } },
+    Reservation: { fields: replaced('extras', 'guests', 'reviews') },
+    Review: { fields: replaced('photos') },
     Dog: { fields: { photos: { merge: keepFields } } },
     Photo: { fields: { providedBy: { merge: true } } },
     Credits: { merge: keepFields },
