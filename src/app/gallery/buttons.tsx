@@ -13,6 +13,7 @@ import { InputClearButton } from '@/ui/buttons/InputClearButton';
 import { MembershipButton } from '@/ui/buttons/MembershipButton';
 import { NoBorderButton } from '@/ui/buttons/NoBorderButton';
 import { RadioButton } from '@/ui/buttons/RadioButton';
+import { RadioRow } from '@/ui/buttons/RadioRow';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { ShareButton } from '@/ui/buttons/ShareButton';
 import { WideButton } from '@/ui/buttons/WideButton';
@@ -63,6 +64,7 @@ export const Page = () => {
         <RadioButton aria-label="Wrong" error selected />
         <RadioButton aria-label="Small" selected size={20} />
       </View>
+      <RadioRow title="With its text" selected={selected} onPress={toggle} />
 
       <SemiBoldM2>Icon buttons</SemiBoldM2>
       <View style={styles.row}>

@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { GuestRoamcardParams, GuestScreenProps } from '@/app/routes';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { NoBorderButton } from '@/ui/buttons/NoBorderButton';
-import { RadioButton } from '@/ui/buttons/RadioButton';
+import { RadioRow } from '@/ui/buttons/RadioRow';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { Field } from '@/ui/fields/Field';
 import { FieldErrorStatus } from '@/ui/fields/FieldErrorStatus';
@@ -44,22 +44,13 @@ export const MembershipConfirmCancelScreen = ({
         <MediumP>Please let us know the reason for your cancellation (required)</MediumP>
         <View role="radiogroup">
           {REASONS_RANDOM.map((value) => (
-            // The row is only a larger place to tap.
-            <Pressable
+            <RadioRow
               key={value}
-              accessible={false}
-              focusable={false}
+              title={REASON_TEXTS[value]}
+              selected={value === reason}
+              error={isReasonMissed}
               onPress={() => cancellation.chooseReason(value)}
-              style={styles.reason}
-            >
-              <RadioButton
-                aria-label={REASON_TEXTS[value]}
-                selected={value === reason}
-                error={isReasonMissed}
-                onPress={() => cancellation.chooseReason(value)}
-              />
-              <RegularP flex={1}>{REASON_TEXTS[value]}</RegularP>
-            </Pressable>
+            />
           ))}
         </View>
         <FieldErrorStatus text={isReasonMissed ? 'Please select a reason.' : undefined} />
@@ -95,5 +86,4 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: Palette.deepGray,
   },
-  reason: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
 });
