@@ -17,6 +17,7 @@ import type { SortBy, SortOrder, With } from '@/data/schema/enumerations';
 import type { AMENITY_FRAGMENT, CALENDAR_BLOCK, EXTRA_FRAGMENT } from '@/data/schema/fragments';
 import type { FragmentOf, ResultOf, VariablesOf } from '@/data/schema/graphql';
 import type { HeaderParams } from '@/flows/headers/headerParams';
+import type { ManagedPhoto } from '@/flows/manage-photos/photoList';
 import type { RESERVE_MUTATION } from '@/sections/booking/documents';
 import type { SearchFilter } from '@/sections/search/searchFilter';
 import type { PlaceField } from '@/ui/maps/usePlaceSearch';
@@ -139,7 +140,7 @@ export type ModalParams = {
   >;
   ManagePhotos: Params<
     ({ spot: ManagedSpot; dog?: undefined } | { dog: Dog; spot?: undefined }) & {
-      onDonePress: (photos: { id: string; _destroy?: boolean }[]) => void;
+      onDonePress: (photos: ManagedPhoto[]) => void;
     }
   >;
   CalendarChangeTime: Params<{

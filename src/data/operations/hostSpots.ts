@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { requestError } from '../client/errors';
-import { useQuery } from '../client/graphqlClient';
+import { graphqlClient, useQuery } from '../client/graphqlClient';
 import { HOST_SPOT_FRAGMENT } from '../schema/fragments';
 import { graphql, type ResultOf } from '../schema/graphql';
 
@@ -51,6 +51,18 @@ const HOST_SPOT = graphql(
 /** A spot with all that its host edits. */
 export type HostSpot = NonNullable<ResultOf<typeof HOST_SPOT>['spot']>;
 
+/** Reads the spot from the server; the screens that show it follow. */
+export const readHostSpot = async (id: string) => {
+  const { data } = await graphqlClient.query({
+    query: HOST_SPOT,
+    variables: { id },
+    fetchPolicy: 'network-only',
+    // An answer that is on its way already may be older than a change.
+    context: { queryDeduplication: false },
+  });
+  return data?.spot;
+};
+
 const HOST_ANALYTICS = graphql(`
   query compactSpot($id: ID!) {
     spot(id: $id) {
@@ -87,7 +99,7 @@ export const useGetHostSpot = <Fallback = undefined>(
     errorPolicy: ignoresErrors ? 'all' : 'none',
   });
   const isIgnored = ignoresErrors && requestError(error).graphQLErrors;
-  return { spot: data?.spot ?? fallback, error: isIgnored ? undefined : error, loading, refetch };
+  return { spot: data?.spot ?? (fallback as Fallback), error: isIgnored ? undefined : error, loading, refetch };
 };
 
 export const useGetHostAnalytics = (id: string) => {

@@ -42,7 +42,8 @@ export const useCreatePhoto = () => {
   return { createPhoto, loading, error: graphqlErrorString(error) };
 };
 
-const addPhoto = (variables: VariablesOf<typeof CREATE_PHOTO>) =>
+/** Makes a photo of an uploaded file, and adds it to its record. */
+export const addPhoto = (variables: VariablesOf<typeof CREATE_PHOTO>) =>
   graphqlClient.mutate({ mutation: CREATE_PHOTO, variables });
 
 /** Done when the record with its new file has been read again. */

@@ -1,3 +1,4 @@
+import { askAndroidPermission } from '@/data/device/permissions';
 import { refusedAccessAlert } from '@/data/device/settings';
 import { preparedImageForDelivery } from '@/data/rules/images';
 import { showAlert } from '@/platform/alert';
@@ -70,3 +71,9 @@ export function showImagePicker(
   };
   void pick();
 }
+
+/** Opens the camera. Where the person refuses it, the picker says so itself. */
+export const takePhoto = async (callback: (photo: PickedPhoto) => void) => {
+  await askAndroidPermission('camera').catch(() => undefined);
+  showImagePicker('launchCamera', callback);
+};

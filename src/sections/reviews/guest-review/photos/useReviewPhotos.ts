@@ -1,14 +1,13 @@
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { within } from '@/data/client/within';
-import { askAndroidPermission } from '@/data/device/permissions';
 import { Parent, UploadKind } from '@/data/schema/enumerations';
 import { useImagePickerModal } from '@/flows/image-source/ImagePickerProvider';
 import { useStepperContext } from '@/flows/stepper/stepperContext';
 import { useStepState } from '@/flows/stepper/useStepState';
 import { useCreatePhoto } from '@/flows/upload/attachments';
 import { getSignAwsUrl } from '@/flows/upload/getSignAwsUrl';
-import { type PickedPhoto, showImagePicker } from '@/flows/upload/showImagePicker';
+import { type PickedPhoto, showImagePicker, takePhoto } from '@/flows/upload/showImagePicker';
 import { uploadFileAws } from '@/flows/upload/uploadFile';
 import { ANSWER_LIMIT, type ReviewDraft, type ReviewPhoto } from '../reviewDraft';
 
@@ -60,13 +59,7 @@ export const useReviewPhotos = (draft: ReviewDraft) => {
     uploading: busy,
     addPhoto: () =>
       openImagePicker({
-        onTakePhotoPress: () => {
-          const takePhoto = async () => {
-            await askAndroidPermission('camera').catch(() => undefined);
-            showImagePicker('launchCamera', upload);
-          };
-          void takePhoto();
-        },
+        onTakePhotoPress: () => void takePhoto(upload),
         onOpenGalleryPress: () => showImagePicker('launchImageLibrary', upload),
       }),
     removePhoto: ({ id }: ReviewPhoto) =>

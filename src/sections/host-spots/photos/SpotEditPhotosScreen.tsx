@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { HostScreenProps, SpotEditParams } from '@/app/routes';
+import { useGetHostSpot } from '@/data/operations/hostSpots';
+import { useUpdateSpotPhotos } from '@/data/operations/updateSpot';
+import { Parent } from '@/data/schema/enumerations';
+import { Palette } from '@/palette';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { photoInputs } from '../photo-upload/photoInputs';
+import { usePhotoUpload } from '../photo-upload/usePhotoUpload';
+import { usePickPhotos } from '../photo-upload/usePickPhotos';
+import { SpotEditPhotosView } from './SpotEditPhotosView';
+import { UploadingAlert } from './UploadingAlert';
+import { useLeaveUpload } from './useLeaveUpload';
+
+/** The photos of one spot, for its host. */
+export const SpotEditPhotosScreen = ({
+  route,
+  navigation,
+}: HostScreenProps<'SpotPhotosUpdate', SpotEditParams>) => {
+  const { id } = route.params.spot;
+  const { bottom } = useSafeAreaInsets();
+  const { spot, loading, error, refetch } = useGetHostSpot(id, route.params.spot);
+  const { updateSpot } = useUpdateSpotPhotos();
+  const photos = usePhotoUpload({
+    spotId: id,
+    list: Parent.Spot,
+    writeList: (spotId, list) => updateSpot({ variables: { id: spotId, photos: photoInputs(list) } }),
+  });
+  const pickPhotos = usePickPhotos();
+  const { asking, stay } = useLeaveUpload(!!photos.progress);
+
+  const managePhotos = useEffectEvent(() => {
+    if (photos.busy || photos.unread || !spot.photos) return;
+    navigation.navigate('Modals', {
+      screen: 'ManagePhotos',
+      params: { spot: { id, photos: spot.photos }, onDonePress: photos.managePhotos },
+    });
+  });
+  useEffect(() => navigation.setParams({ onEditPress: () => managePhotos() }), [navigation]);
+
+  const cancelAtEnd = useEffectEvent(photos.cancelUpload);
+  useEffect(() => () => cancelAtEnd(), []);
+
+  if (loading && !spot.photos) return <Loader />;
+  const failure = error ? refetch : photos.unread && photos.readAgain;
+  return (
+    <>
+      <ScrollView style={[styles.screen, { marginBottom: bottom }]} contentContainerStyle={styles.content}>
+        {failure ? (
+          <LoadFailure text="The photos couldn’t be loaded." onRetryPress={() => void failure()} />
+        ) : (
+          <SpotEditPhotosView
+            spot={spot}
+            onAddPress={() => pickPhotos(photos.uploadPhotos)}
+            uploadLoading={photos.busy}
+            upload={photos.progress}
+          />
+        )}
+      </ScrollView>
+      <UploadingAlert present={asking} onClose={stay} onCancelPress={photos.cancelUpload} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.white },
+  content: { padding: 16 },
+});
