@@ -13,5 +13,3 @@ export const searchHeaderOptions: StackNavigationOptions = {
 export const dialogHeaderOptions = backHeaderOptions('Chat');
 
 export const calendarHeaderOptions = backHeaderOptions('Calendar');
-
-export const checklistHeaderOptions = backHeaderOptions('Get more visibility');

@@ -16,8 +16,12 @@ const ROUTES: RouteTable<ModalParams> = {
   },
   GuestReviewComment: { screen: notBuiltYet },
   ReservationGuest: { screen: notBuiltYet },
-  SpotDeactivate: { screen: notBuiltYet },
-  SpotEditOptions: { screen: notBuiltYet },
+  SpotDeactivate: {
+    screen: () => require('@/sections/host-spots/options/SpotDeactivateScreen').SpotDeactivateScreen,
+  },
+  SpotEditOptions: {
+    screen: () => require('@/sections/host-spots/options/SpotOptionsScreen').SpotOptionsScreen,
+  },
   Report: { screen: () => require('@/sections/account/report/ReportScreen').ReportScreen },
   ManagePhotos: {
     screen: () => require('@/flows/manage-photos/ManagePhotosModal').ManagePhotosModal,

@@ -1,17 +1,23 @@
 import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
 import { TitleActionsHeader } from '@/flows/headers/TitleActionsHeader';
 import { TitleInfoHeader } from '@/flows/headers/TitleInfoHeader';
-import { checklistHeaderOptions } from '../../headers/featureHeaders';
+import { SpotChecklistHeader } from '@/sections/host-spots/checklist/SpotChecklistHeader';
 import { editAmenityOptions, editPhotosOptions } from '../../headers/screenHeaders';
 import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { SpotEditParams } from '../../routes';
 import { type RouteTable, Stack } from '../Stack';
 
 const ROUTES: RouteTable<SpotEditParams> = {
-  SpotChecklist: { screen: notBuiltYet, options: checklistHeaderOptions },
-  SpotEditDashboardLoader: { screen: notBuiltYet, options: { headerShown: false } },
+  SpotChecklist: {
+    screen: () => require('@/sections/host-spots/checklist/SpotChecklistScreen').SpotChecklistScreen,
+    options: { header: (props) => <SpotChecklistHeader {...props} /> },
+  },
+  SpotEditDashboardLoader: {
+    screen: () => require('@/sections/host-spots/dashboard/SpotEditDashboardLoader').SpotEditDashboardLoader,
+    options: { headerShown: false },
+  },
   SpotEditDashboard: {
-    screen: notBuiltYet,
+    screen: () => require('@/sections/host-spots/dashboard/SpotEditDashboardScreen').SpotEditDashboardScreen,
     options: { header: (props) => <TitleActionsHeader {...props} title="Manage spot" /> },
   },
   SpotEditAmenitiesLoader: { screen: notBuiltYet, options: { headerShown: false } },
@@ -26,7 +32,10 @@ const ROUTES: RouteTable<SpotEditParams> = {
     options: { header: (props) => <TitleInfoHeader {...props} title="Spot performance" /> },
   },
   SpotPreferences: { screen: notBuiltYet, options: backHeaderOptions('Preferences') },
-  SpotPhotosUpdate: { screen: notBuiltYet, options: editPhotosOptions },
+  SpotPhotosUpdate: {
+    screen: () => require('@/sections/host-spots/photos/SpotEditPhotosScreen').SpotEditPhotosScreen,
+    options: editPhotosOptions,
+  },
 };
 
 /** Managing a published spot. */

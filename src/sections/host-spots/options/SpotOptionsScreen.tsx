@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { GuestScreenProps, ModalParams } from '@/app/routes';
+import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { useGetHostSpot } from '@/data/operations/hostSpots';
+import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { IconTextChevron } from '@/ui/rows/IconTextChevron';
+
+const grey = { size: 24, color: Palette.deepGray };
+
+/** What the three dots over a spot's dashboard offer. */
+export const SpotOptionsScreen = ({
+  route,
+  navigation,
+}: GuestScreenProps<'SpotEditOptions', ModalParams>) => {
+  const { spot: known, openPerformance, openViewAsGuest, confirmReactivation } = route.params;
+  const { spot } = useGetHostSpot(known.id, known);
+
+  const logOpening = useEffectEvent(() => crashlyticsLog(`SpotEdit, open menu, id:${known.id}`));
+  useEffect(() => logOpening(), []);
+
+  const closeAnd = (action: () => void) => () => {
+    navigation.goBack();
+    action();
+  };
+
+  return (
+    <BasicScreenModal title="Spot options" scrollEnabled={false}>
+      <ScreenModalBody>
+        <IconTextChevron
+          icon={<Icons.AnalyticsBarIcon {...grey} />}
+          title="Spot performance"
+          onPress={closeAnd(openPerformance)}
+        />
+        <IconTextChevron
+          icon={<Icons.PersonOutlineIcon {...grey} />}
+          title="View spot as guest"
+          onPress={closeAnd(openViewAsGuest)}
+        />
+        {spot.live ? (
+          <IconTextChevron
+            icon={<Icons.WarningTriangleOutlineIcon size={24} color={Palette.alertError500} />}
+            title="Deactivate spot"
+            textColor="alertError500"
+            onPress={closeAnd(() =>
+              navigation.navigate('Modals', { screen: 'SpotDeactivate', params: { spot } }),
+            )}
+          />
+        ) : (
+          <IconTextChevron
+            icon={<Icons.CheckmarkOutlineIcon size={24} color={Palette.alertSuccess500} />}
+            title="Reactivate spot"
+            textColor="alertSuccess500"
+            onPress={() => {
+              confirmReactivation();
+              navigation.goBack();
+            }}
+          />
+        )}
+      </ScreenModalBody>
+    </BasicScreenModal>
+  );
+};
