@@ -99,7 +99,12 @@ export const useGetHostSpot = <Fallback = undefined>(
     errorPolicy: ignoresErrors ? 'all' : 'none',
   });
   const isIgnored = ignoresErrors && requestError(error).graphQLErrors;
-  return { spot: data?.spot ?? (fallback as Fallback), error: isIgnored ? undefined : error, loading, refetch };
+  return {
+    spot: data?.spot ?? (fallback as Fallback),
+    error: isIgnored ? undefined : error,
+    loading,
+    refetch,
+  };
 };
 
 export const useGetHostAnalytics = (id: string) => {
