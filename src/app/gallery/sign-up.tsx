@@ -8,8 +8,8 @@ import {
   FacebookLoginButton,
   GoogleLoginButton,
 } from '@/sections/auth/loginButtons';
-import { SignUpBlock } from '@/sections/auth/SignUpBlock';
-import { SignUpProvider, useSignUpModal } from '@/sections/auth/SignUpProvider';
+import { SignUpBlock } from '@/sections/auth/sign-up/SignUpBlock';
+import { SignUpProvider, useSignUpModal } from '@/sections/auth/sign-up/SignUpProvider';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { Row } from '@/ui/layout/Row';
 import { SemiBoldM2 } from '@/ui/text/variants';

@@ -8,19 +8,19 @@ import { type RouteTable, Stack } from './Stack';
 
 const ROUTES: RouteTable<LoginParams> = {
   SignIn: {
-    screen: () => require('@/sections/auth/SignInScreen').SignInScreen,
+    screen: () => require('@/sections/auth/sign-in/SignInScreen').SignInScreen,
     options: pageOrSheet(defaultHeaderOptions),
   },
   SignUpTest: {
-    screen: () => require('@/sections/auth/SignUpTest').SignUpTest,
+    screen: () => require('@/sections/auth/sign-up/SignUpTest').SignUpTest,
     options: defaultHeaderOptions,
   },
   SignUpSocials: {
-    screen: () => require('@/sections/auth/SignUpSocialsScreen').SignUpSocialsScreen,
+    screen: () => require('@/sections/auth/sign-up/SignUpSocialsScreen').SignUpSocialsScreen,
     options: pageOrSheet(defaultHeaderOptions),
   },
   SignUpEmail: {
-    screen: () => require('@/sections/auth/SignUpEmailScreen').SignUpEmailScreen,
+    screen: () => require('@/sections/auth/sign-up/SignUpEmailScreen').SignUpEmailScreen,
     options: pageOrSheet(defaultHeaderOptions),
   },
   ForgotPassword: {

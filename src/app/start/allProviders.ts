@@ -14,7 +14,7 @@ import {
   HostPriceProvider,
 } from '@/flows/price-sheets/providers';
 import { LogoutProvider } from '@/flows/sign-out/LogoutProvider';
-import { SignUpProvider } from '@/sections/auth/SignUpProvider';
+import { SignUpProvider } from '@/sections/auth/sign-up/SignUpProvider';
 import type { ProviderEntry } from './MultiProvider';
 
 const { width, height } = Dimensions.get('window');

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Palette } from '@/palette';
 import { PageTitle } from '@/ui/touchables/PageTitle';
-import { SignUpBlock, type SignUpBlockProps } from './SignUpBlock';
+import { SignUpBlock, type SignUpBlockProps } from './sign-up/SignUpBlock';
 
 interface NoAuthTabProps extends SignUpBlockProps {
   title: string;

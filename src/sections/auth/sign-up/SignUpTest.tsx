@@ -10,11 +10,11 @@ import { Button } from '@/ui/buttons/Button';
 import { textUnderline } from '@/ui/styles/shadows';
 import { MediumP, RegularS1 } from '@/ui/text/variants';
 import { PageTitle } from '@/ui/touchables/PageTitle';
-import { signUpAttribution } from './attribution';
-import { AuthPage } from './AuthPage';
+import { signUpAttribution } from '../attribution';
+import { AuthPage } from '../AuthPage';
+import { TextAction } from '../TextAction';
 import { SignUpCollage } from './SignUpCollage';
 import { SocialSignUpButtons } from './SocialSignUpButtons';
-import { TextAction } from './TextAction';
 
 const createdFrom = CreatedFrom.HomelpApp;
 const attribution = signUpAttribution(createdFrom);

@@ -4,10 +4,10 @@ import { CreatedFrom } from '@/data/schema/createdFrom';
 import type { Navigation } from '@/flows/navigation/types';
 import { backupHistory } from '@/flows/sign-in/backupHistory';
 import { MediumP } from '@/ui/text/variants';
-import { signUpAttribution } from './attribution';
+import { signUpAttribution } from '../attribution';
+import { TextAction } from '../TextAction';
 import { EmailSignUpEntry } from './EmailSignUpEntry';
 import { SocialSignUpButtons } from './SocialSignUpButtons';
-import { TextAction } from './TextAction';
 import { trackSignUpPage } from './trackSignUpPage';
 
 export interface SignUpBlockProps {

@@ -5,8 +5,8 @@ import { appleSignIn } from '@/platform/apple-sign-in';
 import { Divider } from '@/ui/fields/Divider';
 import { Row } from '@/ui/layout/Row';
 import { RegularS1 } from '@/ui/text/variants';
-import type { SignUpAttribution } from './attribution';
-import { AppleLoginButton, FacebookLoginButton, GoogleLoginButton } from './loginButtons';
+import type { SignUpAttribution } from '../attribution';
+import { AppleLoginButton, FacebookLoginButton, GoogleLoginButton } from '../loginButtons';
 import { appleLogin, facebookSignUp, googleLogin, type SocialSignUp } from './socialSignUp';
 
 interface SocialSignUpButtonsProps {

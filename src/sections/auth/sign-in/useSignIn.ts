@@ -12,10 +12,10 @@ import { backupHistory } from '@/flows/sign-in/backupHistory';
 import { showAlert } from '@/platform/alert';
 import { appleSignIn } from '@/platform/apple-sign-in';
 import { facebookSignIn } from '@/platform/facebook-sign-in';
-import { signUpAttribution, signUpOrigin } from './attribution';
-import { failureJson, failureReason } from './failureText';
-import { readSignedInUser } from './readSignedInUser';
-import { appleExtra, askGoogle } from './socialAccounts';
+import { signUpAttribution, signUpOrigin } from '../attribution';
+import { failureJson, failureReason } from '../failureText';
+import { readSignedInUser } from '../readSignedInUser';
+import { appleExtra, askGoogle } from '../socialAccounts';
 
 type Credentials = Parameters<typeof LoginAction>;
 

@@ -11,9 +11,9 @@ import { Field } from '@/ui/fields/Field';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
 import { MediumP, RegularP } from '@/ui/text/variants';
 import { PageTitle } from '@/ui/touchables/PageTitle';
-import { AuthPage } from './AuthPage';
-import { AppleLoginButton, FacebookLoginButton, GoogleLoginButton } from './loginButtons';
-import { TextAction } from './TextAction';
+import { AuthPage } from '../AuthPage';
+import { AppleLoginButton, FacebookLoginButton, GoogleLoginButton } from '../loginButtons';
+import { TextAction } from '../TextAction';
 import { useSignIn } from './useSignIn';
 
 export const SignInScreen = ({ route, navigation }: GuestScreenProps<'SignIn', LoginParams>) => {

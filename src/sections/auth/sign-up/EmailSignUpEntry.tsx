@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';
-import { SAMPLE_EMAIL } from './sampleTexts';
+import { SAMPLE_EMAIL } from '../sampleTexts';
 
 interface EmailSignUpEntryProps {
   title: string;

@@ -9,8 +9,8 @@ import { appsFlyer } from '@/platform/appsflyer';
 import { facebook } from '@/platform/facebook';
 import { facebookSignIn } from '@/platform/facebook-sign-in';
 import { googleSignIn } from '@/platform/google-sign-in';
-import { openMarketplace } from '../../../tests/marketplace';
-import type { SignUpAttribution } from './attribution';
+import { openMarketplace } from '../../../../tests/marketplace';
+import type { SignUpAttribution } from '../attribution';
 import { appleLogin, facebookSignUp, googleLogin, type SocialSignUp } from './socialSignUp';
 
 const OSCAR = 'oscar.lind@fennock.example';

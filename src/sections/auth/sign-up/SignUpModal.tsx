@@ -11,10 +11,10 @@ import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
 import { RegularP, RegularS1 } from '@/ui/text/variants';
 import { PageTitle } from '@/ui/touchables/PageTitle';
-import { signUpAttribution } from './attribution';
+import { signUpAttribution } from '../attribution';
+import { TextAction } from '../TextAction';
 import { SignUpFields } from './SignUpFields';
 import { SocialSignUpButtons } from './SocialSignUpButtons';
-import { TextAction } from './TextAction';
 import { trackSignUpPage } from './trackSignUpPage';
 import { useEmailSignUp } from './useEmailSignUp';
 

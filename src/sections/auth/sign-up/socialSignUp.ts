@@ -6,11 +6,11 @@ import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 import { showAlert } from '@/platform/alert';
 import { appleSignIn } from '@/platform/apple-sign-in';
 import { facebookSignIn } from '@/platform/facebook-sign-in';
-import type { SignUpAttribution } from './attribution';
-import { failureJson } from './failureText';
-import { readSignedInUser } from './readSignedInUser';
+import type { SignUpAttribution } from '../attribution';
+import { failureJson } from '../failureText';
+import { readSignedInUser } from '../readSignedInUser';
+import { appleExtra, askGoogle } from '../socialAccounts';
 import { reportToAds } from './reportToAds';
-import { appleExtra, askGoogle } from './socialAccounts';
 
 /** `onDone` gets the user of a success; `onFinally` runs in any case, also after a cancel, and after `onDone`. */
 export type SocialSignUp = (

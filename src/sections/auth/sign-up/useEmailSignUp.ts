@@ -9,7 +9,7 @@ import type { CreatedFrom } from '@/data/schema/createdFrom';
 import type { ResultOf } from '@/data/schema/graphql';
 import { showAlert } from '@/platform/alert';
 import { store } from '@/platform/store';
-import { createdPlatform } from './attribution';
+import { createdPlatform } from '../attribution';
 import { type SignUpForm, signUpFault } from './signUpFault';
 
 type NewUser = NonNullable<ResultOf<typeof USER_SIGN_UP_MUTATION>['signUp']>;

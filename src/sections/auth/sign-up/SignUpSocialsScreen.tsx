@@ -5,11 +5,11 @@ import { trackAmplitudeEvent } from '@/data/analytics/track';
 import { backupHistory } from '@/flows/sign-in/backupHistory';
 import { RegularP } from '@/ui/text/variants';
 import { PageTitle } from '@/ui/touchables/PageTitle';
-import { signUpAttribution, signUpOrigin } from './attribution';
-import { AuthPage } from './AuthPage';
+import { signUpAttribution, signUpOrigin } from '../attribution';
+import { AuthPage } from '../AuthPage';
+import { TextAction } from '../TextAction';
 import { EmailSignUpEntry } from './EmailSignUpEntry';
 import { SocialSignUpButtons } from './SocialSignUpButtons';
-import { TextAction } from './TextAction';
 import { trackSignUpPage } from './trackSignUpPage';
 
 export const SignUpSocialsScreen = ({

@@ -2,16 +2,16 @@ import { Image, type ImageRequireSource, Pressable, StyleSheet, View } from 'rea
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 
-const FIRST: ImageRequireSource = require('../../../assets/sign-up-images/1.png');
+const FIRST: ImageRequireSource = require('../../../../assets/sign-up-images/1.png');
 
 const COLUMNS: ImageRequireSource[][] = [
-  [FIRST, require('../../../assets/sign-up-images/2.png')],
+  [FIRST, require('../../../../assets/sign-up-images/2.png')],
   [
-    require('../../../assets/sign-up-images/3.png'),
-    require('../../../assets/sign-up-images/4.png'),
-    require('../../../assets/sign-up-images/5.png'),
+    require('../../../../assets/sign-up-images/3.png'),
+    require('../../../../assets/sign-up-images/4.png'),
+    require('../../../../assets/sign-up-images/5.png'),
   ],
-  [require('../../../assets/sign-up-images/6.png'), require('../../../assets/sign-up-images/7.png')],
+  [require('../../../../assets/sign-up-images/6.png'), require('../../../../assets/sign-up-images/7.png')],
 ];
 
 /** Dogs at play. A long press on the first picture opens the testers' sheet. */

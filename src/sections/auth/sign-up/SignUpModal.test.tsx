@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { readSession } from '@/data/client/storedSession';
-import { openMarketplace, WithClient } from '../../../tests/marketplace';
+import { openMarketplace, WithClient } from '../../../../tests/marketplace';
 import { SignUpModal } from './SignUpModal';
 
 test('the sheet unfolds for an address, folds without one, and forgets who signed up', async () => {

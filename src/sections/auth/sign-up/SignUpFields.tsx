@@ -5,7 +5,7 @@ import { Field, type FieldProps } from '@/ui/fields/Field';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { TextInput, type TextInputHandle } from '@/ui/fields/TextInput';
 import { Row } from '@/ui/layout/Row';
-import { SAMPLE_EMAIL, SAMPLE_FIRST_NAME, SAMPLE_LAST_NAME } from './sampleTexts';
+import { SAMPLE_EMAIL, SAMPLE_FIRST_NAME, SAMPLE_LAST_NAME } from '../sampleTexts';
 import type { useEmailSignUp } from './useEmailSignUp';
 
 interface SignUpFieldsProps extends Pick<ReturnType<typeof useEmailSignUp>, 'form' | 'change' | 'submit'> {
