@@ -123,6 +123,8 @@ const BUILT: Record<string, object> = {
   ReservationInvitation: { code: '0' },
   SpotRules: { spot: { id: '101' } },
   Extras: { extras: [] },
+  SpotPriceAndInfo: { spot: { id: '101' } },
+  SpotPerformance: { spot: { id: '101' } },
   Report: { type: 'spot', spot: { id: '101' } },
   SpotEditOptions: { spot: { id: '101' } },
   SpotDeactivate: { spot: { id: '101' } },

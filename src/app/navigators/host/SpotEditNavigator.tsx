@@ -23,12 +23,15 @@ const ROUTES: RouteTable<SpotEditParams> = {
   SpotEditAmenitiesLoader: { screen: notBuiltYet, options: { headerShown: false } },
   SpotAmenities: { screen: notBuiltYet, options: backHeaderOptions('Spot amenities') },
   EditAmenity: { screen: notBuiltYet, options: editAmenityOptions },
-  SpotPriceAndInfo: { screen: notBuiltYet, options: backHeaderOptions('Price and info') },
+  SpotPriceAndInfo: {
+    screen: () => require('@/sections/host-spots/price/SpotPriceAndInfoScreen').SpotPriceAndInfoScreen,
+    options: backHeaderOptions('Price and info'),
+  },
   SpotDetails: { screen: notBuiltYet, options: backHeaderOptions('Edit spot details') },
   SpotDiscount: { screen: notBuiltYet, options: backHeaderOptions('Discount codes') },
   CreateDiscount: { screen: notBuiltYet, options: backHeaderOptions('Create discount code') },
   SpotPerformance: {
-    screen: notBuiltYet,
+    screen: () => require('@/sections/host-spots/performance/SpotPerformanceScreen').SpotPerformanceScreen,
     options: { header: (props) => <TitleInfoHeader {...props} title="Spot performance" /> },
   },
   SpotPreferences: { screen: notBuiltYet, options: backHeaderOptions('Preferences') },

@@ -1,0 +1,38 @@
+import { crashlyticsError } from '@/data/analytics/crashReports';
+import { HELP_CENTER_URL } from '@/data/client/externalPages';
+import { links } from '@/platform/links';
+import { InfoSheet } from '@/ui/sheet/InfoSheet';
+import { useAfterHide } from '@/ui/sheet/useAfterHide';
+import { RegularP } from '@/ui/text/variants';
+
+interface SpotPerformanceModalProps {
+  present: boolean;
+  onClose: () => void;
+}
+
+const GREAT_HOST_URL = `${HELP_CENTER_URL}/category/54-how-to-be-a-great-host`;
+
+export const SpotPerformanceModal = ({ present, onClose }: SpotPerformanceModalProps) => {
+  const { afterHide, onModalHide } = useAfterHide();
+  const openGuide = () => {
+    afterHide(() => void links.open(GREAT_HOST_URL).catch(crashlyticsError));
+    onClose();
+  };
+  return (
+    <InfoSheet
+      title="Top spots"
+      present={present}
+      onClose={onClose}
+      onModalHide={onModalHide}
+      text="Top Spots are the top 5% of spots. To get the Top Spot badge, you need to have 1.2 repeat rate with 10 unique guests in the last 365 days."
+    >
+      <RegularP margin={{ bottom: 24 }}>
+        To become a Top Spot, learn more about providing a great experience to guests{' '}
+        <RegularP color="primaryGreen500" onPress={openGuide}>
+          here
+        </RegularP>
+        .
+      </RegularP>
+    </InfoSheet>
+  );
+};
