@@ -1,5 +1,4 @@
-import { links } from '@/platform/links';
-import { crashlyticsError } from '../analytics/crashReports';
+import { openOutside } from './openOutside';
 
 interface Address {
   fullAddress?: string | null;
@@ -19,5 +18,5 @@ export const openDirectionToSpot = ({ fullAddress, street, city, state, country 
   const parts = fullAddress ? [fullAddress] : [street, city, state, country].map((part) => part ?? '');
   const isOrdinary = parts.every((part) => ORDINARY_TEXT.test(part));
   const destination = (isOrdinary ? parts : parts.map(encodeURIComponent)).join('+');
-  links.open(`${DIRECTIONS}${destination}`).catch(crashlyticsError);
+  openOutside(`${DIRECTIONS}${destination}`);
 };

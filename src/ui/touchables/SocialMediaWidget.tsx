@@ -2,15 +2,15 @@ import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewSty
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { socialPages } from '@/data/client/environmentConfig';
 import { openFacebookPage } from '@/data/device/facebookPage';
+import { openOutside } from '@/data/device/openOutside';
 import { Palette } from '@/palette';
-import { links } from '@/platform/links';
 import { os } from '@/platform/os';
 import { Row } from '../layout/Row';
 import { shadowStyle } from '../styles/shadows';
 import { MediumM2, MediumP, MediumS2 } from '../text/variants';
 
 const opener = (address: string) => () => {
-  links.open(address).catch(crashlyticsError);
+  openOutside(address);
 };
 
 const openTikTok = opener(socialPages.tiktok);

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { crashlyticsError } from '@/data/analytics/crashReports';
 import { TERMS_SERVICE_URL } from '@/data/client/externalPages';
-import { links } from '@/platform/links';
+import { openOutside } from '@/data/device/openOutside';
 import { Button } from '@/ui/buttons/Button';
 import { Divider } from '@/ui/fields/Divider';
 import { Row } from '@/ui/layout/Row';
@@ -22,7 +21,7 @@ interface RoamcardPriceModalProps {
 }
 
 const openTerms = () => {
-  links.open(TERMS_SERVICE_URL).catch(crashlyticsError);
+  openOutside(TERMS_SERVICE_URL);
 };
 
 /** Tells what is charged, and when, before anything is. */

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { crashlyticsError } from '@/data/analytics/crashReports';
 import { PRIVACY_POLICY_URL, TERMS_SERVICE_URL } from '@/data/client/externalPages';
+import { openOutside } from '@/data/device/openOutside';
 import type { Membership } from '@/data/operations/memberships';
 import type { RoamcardPlan } from '@/data/rules/membershipPlans';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
-import { links } from '@/platform/links';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
@@ -28,7 +27,7 @@ interface RoamcardEditModalProps {
 }
 
 const openPage = (url: string) => () => {
-  links.open(url).catch(crashlyticsError);
+  openOutside(url);
 };
 
 const LegalText = ({ lead }: { lead: string }) => (

@@ -1,10 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { crashlyticsError } from '@/data/analytics/crashReports';
 import { INCLUSION_POLICY_URL, TERMS_SERVICE_URL, WAIVER_RELEASE_URL } from '@/data/client/externalPages';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { openOutside } from '@/data/device/openOutside';
 import { type CurrentUser, useUpdateUser } from '@/data/operations/currentUser';
-import { links } from '@/platform/links';
 import { Button } from '@/ui/buttons/Button';
 import { CheckBox } from '@/ui/marks/CheckBox';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
@@ -20,7 +19,7 @@ interface TermsVaccinationModalProps {
 }
 
 const page = (title: string, url: string) => (
-  <MediumP color="primaryGreen500" onPress={() => void links.open(url).catch(crashlyticsError)}>
+  <MediumP color="primaryGreen500" onPress={() => openOutside(url)}>
     {title}
   </MediumP>
 );

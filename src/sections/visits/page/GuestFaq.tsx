@@ -1,14 +1,13 @@
 import { View } from 'react-native';
-import { crashlyticsError } from '@/data/analytics/crashReports';
 import { GUEST_FAQ } from '@/data/client/externalPages';
+import { openOutside } from '@/data/device/openOutside';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { links } from '@/platform/links';
 import { ItemDescription } from '@/ui/rows/ItemDescription';
 import { VisitSection } from '../VisitSection';
 
 const openFaq = () => {
-  links.open(GUEST_FAQ).catch(crashlyticsError);
+  openOutside(GUEST_FAQ);
 };
 
 export const GuestFaq = ({ openSupport }: { openSupport: () => void }) => (

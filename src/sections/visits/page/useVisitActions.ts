@@ -1,14 +1,13 @@
 import type { GuestScreenProps, Known } from '@/app/routes';
-import { crashlyticsError } from '@/data/analytics/crashReports';
 import { MODIFY_POLICY_URL } from '@/data/client/externalPages';
 import { addEventToDeviceCalendar } from '@/data/device/deviceCalendar';
 import { openDirectionToSpot } from '@/data/device/directions';
+import { openOutside } from '@/data/device/openOutside';
 import { useGetUser } from '@/data/operations/currentUser';
 import type { GuestReservation } from '@/data/operations/guestReservations';
 import { CreatedFrom, CreatedFromMembership, CreatedFromReview } from '@/data/schema/createdFrom';
 import { With } from '@/data/schema/enumerations';
 import { openCheckoutRoamcard } from '@/flows/membership-offer/openCheckoutRoamcard';
-import { links } from '@/platform/links';
 import { isVisit } from '@/sections/booking/visit';
 import { visitCalendarEvent } from './visitCalendarEvent';
 
@@ -75,7 +74,7 @@ export const useVisitActions = (
     },
     openCancel: () => navigation.navigate('CancelReservation', { reservation }),
     openCancelPolicy: () => {
-      links.open(MODIFY_POLICY_URL).catch(crashlyticsError);
+      openOutside(MODIFY_POLICY_URL);
     },
     openSupport: () =>
       navigation.navigate('CareRequest', {
