@@ -1,4 +1,12 @@
-import { helpCenter, publicSite, shop } from '../../../config/services.json';
+import {
+  facebookSearch,
+  helpCenter,
+  hostsGroup,
+  hostVideos,
+  nextdoor,
+  publicSite,
+  shop,
+} from '../../../config/services.json';
 import { baseUrl } from './environment';
 
 // Pages outside the app. The first four belong to the server that the app talks to.
@@ -19,6 +27,9 @@ export const DISTRACTION_TIP_URL = `${helpCenter}/article/247-how-to-minimize-di
 export const VACCINATION_REQUIREMENTS_URL = `${helpCenter}/article/68-what-vaccinations-do-you-require`;
 export const HOST_ROAMCARD_URL = `${helpCenter}/article/355-roamcard-for-hosts`;
 export const GUEST_ROAMCARD_URL = `${helpCenter}/article/356-roamcard-for-guests`;
+export const HOST_INSURANCE_URL = `${helpCenter}/article/200-2m-host-liability-insurance`;
+export const SPOT_SIGNS_URL = `${helpCenter}/article/115-making-signs-for-your-spot`;
+export const SPOT_MARKETING_URL = `${helpCenter}/article/108-overview-for-marketing-your-spot`;
 export const HOST_MENTOR = `${helpCenter}/article/358-host-mentors`;
 export const MANAGING_CALENDAR = `${helpCenter}/article/37-managing-your-calendar`;
 export const SAFETY_TIPS = `${helpCenter}/article/168-can-i-host-if-i-have-a-pool-or-water`;
@@ -30,3 +41,9 @@ export const LEARN_MORE_URL = `${helpCenter}/category/58-getting-started`;
 
 export const STORE_URL = shop;
 export const BEST_PRACTICES_URL = `${publicSite}/blog/dog-training/how-to-introduce-dogs`;
+/** The hosts' own group on Facebook. */
+export const HOSTS_GROUP_URL = hostsGroup;
+export const FACEBOOK_SEARCH_URL = facebookSearch;
+export const NEXTDOOR_URL = nextdoor;
+/** Films by hosts on a video site. */
+export const HOST_VIDEO_URLS = hostVideos;

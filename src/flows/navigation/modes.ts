@@ -43,6 +43,14 @@ export const openInMode = (mode: Mode, target: Target) => {
   if (drawer) navigationRef.dispatch({ ...CommonActions.navigate(mode, target), target: drawer.key });
 };
 
+/** Where a person goes who has just become a host. From there back leads to the host's home. */
+export const openFirstSpot = () =>
+  openInMode('Host', {
+    screen: 'SpotCreate',
+    params: { screen: 'PublishSpot', params: { firstSpot: true } },
+    initial: false,
+  });
+
 /** Opens guest mode on that screen, with the guest's first screen beneath it. */
 export const resetDrawerToGuestWithNavParams = (target: Target) =>
   navigateToDrawer('Guest', convertScreenToState(target));

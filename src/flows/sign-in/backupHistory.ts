@@ -8,7 +8,7 @@ import { CreatedFrom } from '@/data/schema/createdFrom';
 import type { VariablesOf } from '@/data/schema/graphql';
 import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/notifications';
-import { navigateToDrawer, openInMode, openScreens } from '../navigation/modes';
+import { navigateToDrawer, openFirstSpot, openInMode, openScreens } from '../navigation/modes';
 import { navigationRef } from '../navigation/navigationRef';
 import { unmountStack } from '../navigation/stacks';
 import type { Navigation } from '../navigation/types';
@@ -28,8 +28,8 @@ interface SignInEnd {
   redirect?: string | null;
   createdFrom?: CreatedFrom;
   // What a new host answers to the question how they heard of us.
-  firstHear?: string;
-  firstHearSocialMedia?: string;
+  firstHear?: string | null;
+  firstHearSocialMedia?: string | null;
 }
 
 /** Tells the server what it learns only from this device: test groups, host mode, a host's answers. */
@@ -100,11 +100,7 @@ export const backupHistory = async (
 
   if (goOnAfterEnd(user)) return;
   if (actions && user) return resume(navigation, actions, user);
-  if (becomesHost)
-    return openInMode('Host', {
-      screen: 'SpotCreate',
-      params: { screen: 'PublishSpot', params: { firstSpot: true } },
-    });
+  if (becomesHost) return openFirstSpot();
   if (createdFrom === CreatedFrom.HomelpApp) return startFromWelcome(user);
 
   const link = ownLink(redirect);

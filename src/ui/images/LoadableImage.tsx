@@ -1,12 +1,13 @@
 import { Image, type ImageProps, type ImageStyle } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View } from 'react-native';
+import { type ImageRequireSource, type StyleProp, StyleSheet, View } from 'react-native';
 import { Palette } from '@/palette';
 import { Spinner } from '../feedback/Spinner';
 
 interface LoadableImageProps {
-  url: string;
+  /** The address of a picture, or one that comes with the app. */
+  url: string | ImageRequireSource;
   style?: StyleProp<ImageStyle>;
   /** Darkens the top, for what lies over it. */
   showGradientHeader?: boolean;
@@ -23,7 +24,7 @@ export const LoadableImage = ({
   showGradientBottom,
   onLoad,
 }: LoadableImageProps) => {
-  const [endedUrl, setEndedUrl] = useState<string>();
+  const [endedUrl, setEndedUrl] = useState<LoadableImageProps['url']>();
   const loading = endedUrl !== url;
 
   return (

@@ -75,7 +75,10 @@ const ROUTES: RouteTable<GuestParams> = {
     },
   },
   GuestProfile: { screen: notBuiltYet, options: guestProfileOptions },
-  CreateHostProfile: { screen: notBuiltYet, options: backHeaderOptions('Host with Fennock') },
+  CreateHostProfile: {
+    screen: () => require('@/sections/host-home/landing/CreateHostProfile').CreateHostProfile,
+    options: backHeaderOptions('Host with Fennock'),
+  },
   DeleteProfile: { screen: notBuiltYet, options: backHeaderOptions('Delete my account') },
   MyDogs: { screen: notBuiltYet, options: myDogsOptions },
   EditDog: { screen: notBuiltYet, options: editDogOptions },

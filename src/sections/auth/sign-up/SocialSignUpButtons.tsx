@@ -12,11 +12,14 @@ import { appleLogin, facebookSignUp, googleLogin, type SocialSignUp } from './so
 interface SocialSignUpButtonsProps {
   attribution: SignUpAttribution;
   onDone: (user: CurrentUser) => void;
+  /** Of a page with further ways to sign up: one at a time. */
+  lock?: ReturnType<typeof useOneAtATime>;
 }
 
 /** The ways to sign up without a password. */
-export const SocialSignUpButtons = ({ attribution, onDone }: SocialSignUpButtonsProps) => {
-  const { busy, run } = useOneAtATime();
+export const SocialSignUpButtons = ({ attribution, onDone, lock }: SocialSignUpButtonsProps) => {
+  const ownLock = useOneAtATime();
+  const { busy, run } = lock ?? ownLock;
 
   const button = (signUp: SocialSignUp) => ({
     withText: false,

@@ -1,0 +1,29 @@
+import type { GuestScreenProps } from '@/app/routes';
+import { getValueUserDimension } from '@/data/analytics/dimensions';
+import { TrackDimension, TrackEvent } from '@/data/analytics/events';
+import { trackEvent } from '@/data/analytics/track';
+import type { useOneAtATime } from '@/data/client/useOneAtATime';
+import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { openFirstSpot } from '@/flows/navigation/modes';
+import { useIsInFront } from '@/flows/navigation/useIsInFront';
+
+/** Turns on host mode for who is signed in; everybody else is led to the sign-up. */
+export const useCreateHost = (
+  navigation: GuestScreenProps<'CreateHostProfile'>['navigation'],
+  { run }: ReturnType<typeof useOneAtATime>,
+  scrollToSignUp: () => void,
+) => {
+  const { user } = useGetUser();
+  const { updateUser } = useUpdateUser();
+  const isInFront = useIsInFront(navigation);
+
+  const onCreateHost = () => {
+    if (!user) return scrollToSignUp();
+    void run(async () => {
+      await updateUser({ variables: { id: user.id, hostMode: true } });
+      trackEvent(TrackEvent.HostAccountCreated, { [TrackDimension.Host]: getValueUserDimension(user) });
+      if (isInFront()) openFirstSpot();
+    });
+  };
+  return { user, onCreateHost };
+};
