@@ -50,6 +50,9 @@ const HOST_ACTIVE_RESERVATION = graphql(`
   }
 `);
 
+/** A visit that goes on right now. */
+export type ActiveReservation = NonNullable<ResultOf<typeof HOST_ACTIVE_RESERVATION>['reservations']>[number];
+
 const UPCOMING_RESERVATIONS_COUNT = graphql(`
   query upcomingReservationsCount {
     upcomingReservationsCount

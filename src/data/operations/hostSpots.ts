@@ -84,8 +84,8 @@ export const useHostSpots = () => {
 };
 
 /**
- * One spot for its host. With the error policy "ignore" an answer with errors counts for what it holds, with
- * "none" it is a failure; a request without an answer always is.
+ * One spot for its host; nothing is asked without an id. With the error policy "ignore" an answer with errors counts
+ * for what it holds, with "none" it is a failure; a request without an answer always is.
  */
 export const useGetHostSpot = <Fallback = undefined>(
   id: string,
@@ -95,6 +95,7 @@ export const useGetHostSpot = <Fallback = undefined>(
   const ignoresErrors = errorPolicy === 'ignore';
   const { data, loading, error, refetch } = useQuery(HOST_SPOT, {
     variables: { id },
+    skip: !id,
     // The client's own "ignore" hides a missing answer too.
     errorPolicy: ignoresErrors ? 'all' : 'none',
   });
@@ -107,7 +108,9 @@ export const useGetHostSpot = <Fallback = undefined>(
   };
 };
 
+/** Nothing is asked without an id. */
 export const useGetHostAnalytics = (id: string) => {
-  const { data, loading, error } = useQuery(HOST_ANALYTICS, { variables: { id } });
-  return { dailyViews: data?.spot?.dailyViews, guestSources: data?.spot?.guestSources, loading, error };
+  const { data, loading, error, refetch } = useQuery(HOST_ANALYTICS, { variables: { id }, skip: !id });
+  const { dailyViews, guestSources } = data?.spot ?? {};
+  return { dailyViews, guestSources, loading, error, refetch };
 };

@@ -1,4 +1,5 @@
 interface Photo {
+  id?: string;
   image?: string | null;
   caption?: string | null;
 }

@@ -1,0 +1,71 @@
+import type { CurrentUser } from '@/data/operations/currentUser';
+import type { HostSpotSummary } from '@/data/operations/hostSpots';
+import { spotNeedingWork } from '@/data/rules/hostSpots';
+import { VerificationStatus } from '@/data/schema/enumerations';
+
+interface HostSituation {
+  user?: Pick<
+    CurrentUser,
+    | 'phoneNumber'
+    | 'unconfirmedPhoneNumber'
+    | 'phoneNumberVerified'
+    | 'emailVerified'
+    | 'stripeVerified'
+    | 'hostRulesAccepted'
+    | 'firstHear'
+  >;
+  spots: readonly HostSpotSummary[];
+  publishedSpots: readonly HostSpotSummary[];
+  /** Of the latest identity check; none when there is no check. */
+  verificationStatus?: string | null;
+  payoutEnabled?: boolean | null;
+  guestReviews: number;
+  isHostDashboard: boolean;
+}
+
+/** With that many reviews a spot is known well enough. */
+export const ENOUGH_REVIEWS = 5;
+
+const CHECKED: readonly (string | null | undefined)[] = [
+  undefined,
+  null,
+  VerificationStatus.Verified,
+  VerificationStatus.Processing,
+];
+
+export const topSpotOf = (spots: readonly HostSpotSummary[]) => spots.find(({ top }) => top);
+export const risingSpotOf = (spots: readonly HostSpotSummary[]) => spots.find(({ risingStar }) => risingStar);
+
+/** Which cards a host needs, in their fixed order. Those that were sent away for good count as well. */
+export const cardsToShow = ({
+  user,
+  spots,
+  publishedSpots,
+  verificationStatus,
+  payoutEnabled,
+  guestReviews,
+  isHostDashboard,
+}: HostSituation) => {
+  const isPublished = publishedSpots.length > 0;
+  const topSpot = topSpotOf(spots);
+  const risingSpot = risingSpotOf(spots);
+  const rules = {
+    checklist: !!spotNeedingWork(publishedSpots, user),
+    availability: publishedSpots.some(({ inactiveWarning }) => inactiveWarning),
+    'sms-notification': !user?.phoneNumber,
+    preferences: isPublished,
+    calendar: isPublished,
+    'phone-verification': !user?.phoneNumberVerified && !!(user?.phoneNumber || user?.unconfirmedPhoneNumber),
+    'email-verification': !user?.emailVerified,
+    'host-verification': !user?.stripeVerified && !CHECKED.includes(verificationStatus),
+    'first-hear': !user?.firstHear,
+    facebook: true,
+    marketing: isHostDashboard && isPublished && guestReviews < ENOUGH_REVIEWS,
+    payout: !payoutEnabled && isPublished,
+    'top-spot': !!topSpot,
+    'rising-spot': !!risingSpot && risingSpot.id !== topSpot?.id,
+  };
+  return (Object.keys(rules) as (keyof typeof rules)[]).filter((card) => rules[card]);
+};
+
+export type CardName = ReturnType<typeof cardsToShow>[number];

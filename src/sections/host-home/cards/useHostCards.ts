@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
+import { useGetUser } from '@/data/operations/currentUser';
+import { usePayoutAccount } from '@/data/operations/hostEarnings';
+import { useHostActiveReservation } from '@/data/operations/hostReservations';
+import { useGetHostSpot, useHostSpots } from '@/data/operations/hostSpots';
+import { useStartHostVerification } from '@/data/operations/hostVerification';
+import { useReviewsFromGuests } from '@/data/operations/reviewsOfUser';
+import { liveSpotsFirst } from '@/data/rules/hostSpots';
+import { cardsToShow, ENOUGH_REVIEWS } from './cardsToShow';
+
+/** Its order stays as it was when the host's published spots first became known: a card must not change its spot. */
+const useFirstSpot = () => {
+  const { publishedSpots } = useHostSpots();
+  const [firstId, setFirstId] = useState<string>();
+  if (!firstId && publishedSpots.length) setFirstId(liveSpotsFirst(publishedSpots)[0]!.id);
+  const listed = publishedSpots.find(({ id }) => id === firstId);
+  const { spot, loading } = useGetHostSpot(firstId ?? '', listed);
+  return { firstSpot: spot, loading };
+};
+
+/** What the host's cards are about, and which of them show. */
+export const useHostCards = (isHostDashboard: boolean) => {
+  const { user } = useGetUser();
+  const { spots, publishedSpots, loading: loadingSpots, refetch: refetchSpots } = useHostSpots();
+  const { hostVerification } = useStartHostVerification();
+  const { user: payoutAccount } = usePayoutAccount();
+  const { reviews, loading: loadingReviews } = useReviewsFromGuests({
+    id: user?.id ?? '',
+    limit: ENOUGH_REVIEWS,
+    offset: 0,
+  });
+  const { activeReservations, loading: loadingVisits, refetch } = useHostActiveReservation();
+  const { firstSpot, loading: loadingFirstSpot } = useFirstSpot();
+
+  const refreshVisits = useEffectEvent(() => void refetch().catch(() => undefined));
+  useEffect(() => {
+    const foreground = AppState.addEventListener('change', (state) => state === 'active' && refreshVisits());
+    return () => foreground.remove();
+  }, []);
+
+  return {
+    loading: loadingReviews || loadingVisits || loadingSpots || loadingFirstSpot,
+    user,
+    spots,
+    publishedSpots,
+    firstSpot,
+    refetchSpots,
+    visits: activeReservations ?? [],
+    cards: cardsToShow({
+      user,
+      spots,
+      publishedSpots,
+      verificationStatus: hostVerification?.status,
+      payoutEnabled: payoutAccount?.payoutEnabled,
+      guestReviews: reviews.length,
+      isHostDashboard,
+    }),
+  };
+};
