@@ -1,0 +1,60 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { getValueUserDimension } from '@/data/analytics/dimensions';
+import { TrackDimension, TrackEvent } from '@/data/analytics/events';
+import { customTrace, trackEvent } from '@/data/analytics/track';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
+import { refetch } from '@/data/client/refetch';
+import { currentGuest } from '@/data/operations/currentGuest';
+import { useGetUser } from '@/data/operations/currentUser';
+import { useHostSpots } from '@/data/operations/hostSpots';
+
+/** The visits of this moment and the counts of the menu. */
+const refetchDashboardValues = () =>
+  refetch(['hostActiveReservation', 'newReviewsCount', 'upcomingReservationsCount']);
+
+/** Measures the first drawing of the page. */
+const useDrawingTrace = () => {
+  const [trace] = useState(() => customTrace('host_dashboard_trace'));
+  useEffect(() => void trace.then(({ stop }) => stop()), [trace]);
+};
+
+/** What the host's home knows, and how it stays up to date. */
+export const useDashboard = () => {
+  const { user, refetch: refetchUser } = useGetUser();
+  const hostSpots = useHostSpots();
+  const { refetch: refetchSpots } = hostSpots;
+  const [refreshing, setRefreshing] = useState(false);
+
+  useDrawingTrace();
+  useOpeningReport({ view: 'host_account_view' });
+  useEffect(() => {
+    crashlyticsLog('open host dashboard');
+    trackEvent(TrackEvent.HostAccount, { [TrackDimension.Host]: getValueUserDimension(currentGuest()) });
+  }, []);
+
+  useEffect(() => {
+    const foreground = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void refetchDashboardValues();
+    });
+    return () => foreground.remove();
+  }, []);
+
+  useFocusEffect(useCallback(() => void refetchUser().catch(() => undefined), [refetchUser]));
+
+  const refreshUserData = async () => {
+    setRefreshing(true);
+    try {
+      await refetchDashboardValues();
+      await refetchUser();
+      await refetchSpots();
+    } catch {
+      // What the page showed before stays.
+    } finally {
+      setRefreshing(false);
+    }
+  };
+  return { user, hostSpots, refreshing, refreshUserData };
+};

@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { HostScreenProps } from '@/app/routes';
+import { useGetUser } from '@/data/operations/currentUser';
+import { useHostSpots } from '@/data/operations/hostSpots';
+import { liveSpotsFirst, spotNeedingWork } from '@/data/rules/hostSpots';
+import { ENOUGH_PHOTOS } from '@/data/rules/spots';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { Loader } from '@/ui/feedback/Loader';
+import { PageTitle } from '@/ui/touchables/PageTitle';
+import { HostCarousel } from '../cards/HostCarousel';
+import { BannerWithButton } from './BannerWithButton';
+import { SpotItem } from './SpotItem';
+
+/** All spots of a host, the drafts last. */
+export const HostSpotsScreen = ({ navigation }: HostScreenProps<'HostSpots'>) => {
+  const { spots, publishedSpots, loading, error, refetch } = useHostSpots();
+  const { user } = useGetUser();
+  const needingWork = spotNeedingWork(publishedSpots, user);
+
+  if (loading) return <Loader />;
+  if (error && !spots.length) {
+    const tryAgain = () => void refetch().catch(() => undefined);
+    return <LoadFailure text="Your spots couldn’t be loaded." onRetryPress={tryAgain} />;
+  }
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      {needingWork && (needingWork.photos?.length ?? 0) < ENOUGH_PHOTOS && (
+        <BannerWithButton
+          icon={<Icons.WarningTriangleIcon color="#F1890E" />}
+          title="Warning"
+          text="Spot traffic reduced due to too few photos. Add 10+ photos to your spot!"
+          buttonTitle="Add now"
+          onButtonPress={() =>
+            navigation.push('SpotEdit', { screen: 'SpotPhotosUpdate', params: { spot: needingWork } })
+          }
+          backgroundColor="#fdefdd"
+          style={styles.warning}
+        />
+      )}
+      <HostCarousel show={!!needingWork} isHostDashboard={false} />
+      <View style={styles.spots}>
+        <PageTitle margin={{ bottom: 32 }}>My spots</PageTitle>
+        {liveSpotsFirst(publishedSpots).map((spot) => (
+          <SpotItem
+            key={spot.id}
+            spot={spot}
+            onPress={() => navigation.navigate('SpotEdit', { screen: 'SpotEditDashboard', params: { spot } })}
+          />
+        ))}
+        {spots
+          .filter(({ publishedAt }) => !publishedAt)
+          .map((spot) => (
+            <SpotItem key={spot.id} spot={spot} onPress={() => navigation.push('PublishSpot', { spot })} />
+          ))}
+      </View>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Palette.white },
+  content: { paddingTop: 24, paddingBottom: 16 },
+  warning: {
+    marginBottom: 24,
+    marginHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: '#f9d09f',
+  },
+  spots: { paddingTop: 24, paddingHorizontal: 16 },
+});
