@@ -5,7 +5,7 @@ const LAYERS = ['app', 'sections', 'flows', 'ui', 'data', 'platform'];
 const ROOMS = [
   ['earnings', 'host-reservations', 'host-spots'],
   ['host-calendar'],
-  ['host-home'],
+  ['host-home', 'marketing-tips'],
   ['home', 'membership', 'playmates'],
   ['dogs'],
   ['account', 'visits'],

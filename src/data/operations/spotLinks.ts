@@ -32,8 +32,8 @@ export const REVERSE_GEOCODE_QUERY = graphql(`
   }
 `);
 
-/** The short link that shares a spot; the further variables are its tracking parameters. */
+/** The short link that shares a spot, none without an id; the further variables are its tracking parameters. */
 export const useShortUrl = (id: string, variables?: Omit<VariablesOf<typeof SPOT_SHORT_URL>, 'id'>) => {
-  const { data, loading, error } = useQuery(SPOT_SHORT_URL, { variables: { id, ...variables } });
+  const { data, loading, error } = useQuery(SPOT_SHORT_URL, { variables: { id, ...variables }, skip: !id });
   return { url: data?.shareSpotLink, loading, error };
 };

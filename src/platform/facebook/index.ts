@@ -27,8 +27,8 @@ export const facebook: Facebook = {
     AppEventsLogger.logPurchase(amount, 'USD', parameters);
     AEMReporterIOS.logAEMEvent(AppEventsLogger.AppEvents.Purchased, amount, 'USD', parameters);
   },
-  shareLink: async (contentUrl) => {
-    const content: ShareLinkContent = { contentType: 'link', contentUrl };
+  shareLink: async (contentUrl, quote) => {
+    const content: ShareLinkContent = { contentType: 'link', contentUrl, quote };
     ShareDialog.setMode('native');
     try {
       await ShareDialog.canShow(content);

@@ -6,8 +6,8 @@ export const facebook: Facebook = {
   setAdvertiserTracking: async () => undefined,
   logEvent: () => undefined,
   logPurchase: () => undefined,
-  shareLink: async (url) => {
-    const dialog = `https://www.facebook.com/sharer/sharer.php?u=${encodeURIComponent(url)}`;
-    window.open(dialog, '_blank', 'noopener');
+  shareLink: async (url, quote = '') => {
+    const post = new URLSearchParams({ u: url, quote });
+    window.open(`https://www.facebook.com/sharer/sharer.php?${post}`, '_blank', 'noopener');
   },
 };

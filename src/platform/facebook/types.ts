@@ -5,6 +5,6 @@ export interface Facebook {
   logEvent: (name: 'Lead' | 'CompletedRegistration' | 'Booking', id: string) => void;
   /** A purchase of so many dollars. */
   logPurchase: (amount: number, id: string) => void;
-  /** Facebook's dialog for a post with that link. Resolves when it has closed, posted or not. */
-  shareLink: (url: string) => Promise<void>;
+  /** Facebook's dialog for a post with that link and those words. Resolves when it has closed, posted or not. */
+  shareLink: (url: string, quote?: string) => Promise<void>;
 }
