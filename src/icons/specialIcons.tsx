@@ -95,6 +95,12 @@ const RoamcardIcon = ({ size = 24, color = Palette.primaryGreen500 }: IconProps)
   </Svg>
 );
 
+const ShareOutlineNewIcon = ({ size = 16, color = Palette.mediumGray }: IconProps) => (
+  <Svg width={size} height={size} viewBox="0 0 16 16">
+    <Path d={specials.share} fill="none" stroke={color} strokeLinecap="round" strokeLinejoin="round" />
+  </Svg>
+);
+
 /** The icons with properties, colours or parts of their own. */
 export const specialIcons = {
   DollarOutlineIcon: memo(DollarOutlineIcon),
@@ -104,6 +110,7 @@ export const specialIcons = {
   PartiallyFenceIcon: memo(PartiallyFenceIcon),
   RoamcardIcon: memo(RoamcardIcon),
   SecurityOutlineIcon: memo(SecurityOutlineIcon),
+  ShareOutlineNewIcon: memo(ShareOutlineNewIcon),
   StarHalfIcon: memo(StarHalfIcon),
   WavingHandIcon: memo(WavingHandIcon),
 };

@@ -143,6 +143,15 @@ const BUILT: Record<string, object> = {
   MembershipConfirmCancel: MEMBER,
   RoamcardSelectTier: MEMBER,
   MembershipConfirm: { checkoutFreeTrial: true },
+  CreateHostProfile: {},
+  HostDashboard: {},
+  Settings: {},
+  MarketingTips: {},
+  HostAcceptRules: {},
+  HostSpots: {},
+  HostMentor: {},
+  HostAnalytics: {},
+  Community: {},
 };
 
 /** By their routes: the same navigator stands in several places. */

@@ -8,7 +8,7 @@ import { readOwnSession } from './storedSession';
 import { uploadTransport } from './uploadTransport';
 
 /** Whose request it is; no headers for a signed-out user. */
-const sessionHeaders = async () => {
+export const sessionHeaders = async (): Promise<Record<string, string>> => {
   try {
     const { userUuid, userEmail, userToken } = await readOwnSession();
     const name = userUuid || userEmail;

@@ -10,6 +10,7 @@ export const controls = {
   ArrowLearnMoreIcon: { size: 16, path: 'M5 17.59 15.59 7H9V5h10v10h-2V8.41L6.41 19z' },
   ArrowRightIcon: { path: 'M4 11v2h12l-5.5 5.5 1.42 1.42L19.84 12l-7.92-7.92L10.5 5.5 16 11z' },
   BinOutlineIcon: { color: Palette.alertError500, path: 'M9 3v1H4v2h1v13a2 2 0 0 0 2 2h10a2 2 0 0 0 2-2V6h1V4h-5V3zM7 6h10v13H7zm2 2v9h2V8zm4 0v9h2V8z' },
+  BulpIcon: { color: Palette.primaryGreen500, path: 'M20 11h3v2h-3zM1 11h3v2H1zM13 1v3h-2V1zM4.92 3.5l2.13 2.14-1.42 1.41L3.5 4.93zm12.03 2.13 2.12-2.13 1.43 1.43-2.13 2.12zM12 6a6 6 0 0 1 6 6c0 2.22-1.21 4.16-3 5.2V19a1 1 0 0 1-1 1h-4a1 1 0 0 1-1-1v-1.8c-1.79-1.04-3-2.98-3-5.2a6 6 0 0 1 6-6m2 15v1a1 1 0 0 1-1 1h-2a1 1 0 0 1-1-1v-1zm-3-3h2v-2.13c1.73-.44 3-2.01 3-3.87a4 4 0 0 0-8 0c0 1.86 1.27 3.43 3 3.87z' },
   CheckIcon: { path: 'M21 7 9 19l-5.5-5.5 1.41-1.41L9 16.17 19.59 5.59z' },
   ChevronDownIcon: { path: 'M7.41 8.58 12 13.17l4.59-4.59L18 10l-6 6-6-6z' },
   ChevronLeftIcon: { color: Palette.darkGray, path: 'M15.41 16.58 10.83 12l4.58-4.59L14 6l-6 6 6 6z' },

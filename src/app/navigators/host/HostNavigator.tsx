@@ -13,10 +13,22 @@ import { useModeScreenOptions } from '../useModeScreenOptions';
 
 const ROUTES: RouteTable<HostParams> = {
   HostTabs: { screen: () => require('./HostTabsNavigator').HostTabsNavigator, options: minHeaderOptions },
-  HostDashboard: { screen: notBuiltYet },
-  MarketingTips: { screen: notBuiltYet, options: backHeaderOptions('Marketing tips') },
-  HostAcceptRules: { screen: notBuiltYet, options: backHeaderOptions('Review our rules') },
-  HostSpots: { screen: notBuiltYet, options: backHeaderOptions('My spots') },
+  HostDashboard: {
+    screen: () => require('@/sections/host-home/dashboard/HostDashboardScreen').HostDashboardScreen,
+    options: minHeaderOptions,
+  },
+  MarketingTips: {
+    screen: () => require('@/sections/marketing-tips/MarketingTipsScreen').MarketingTipsScreen,
+    options: backHeaderOptions('Marketing tips'),
+  },
+  HostAcceptRules: {
+    screen: () => require('@/sections/host-home/rules/HostRulesScreen').HostRulesScreen,
+    options: backHeaderOptions('Review our rules'),
+  },
+  HostSpots: {
+    screen: () => require('@/sections/host-home/spots/HostSpotsScreen').HostSpotsScreen,
+    options: backHeaderOptions('My spots'),
+  },
   HostCalendar: {
     screen: () => require('./HostCalendarNavigator').HostCalendarNavigator,
     options: noHeaderOptions,
@@ -24,7 +36,10 @@ const ROUTES: RouteTable<HostParams> = {
   SingleChat: { screen: notBuiltYet, options: dialogHeaderOptions, initialParams: { isHostMode: true } },
   Messages: { screen: notBuiltYet, options: messagesHeader, initialParams: { isHosting: true } },
   HostCancelReservation: { screen: notBuiltYet, options: backHeaderOptions('Cancel reservation') },
-  HostMentor: { screen: notBuiltYet, options: mentorsHeader },
+  HostMentor: {
+    screen: () => require('@/sections/host-home/mentors/HostMentorScreen').HostMentorScreen,
+    options: mentorsHeader,
+  },
   Reservations: {
     screen: () => require('./HostReservationsNavigator').HostReservationsNavigator,
     options: noHeaderOptions,
@@ -51,8 +66,14 @@ const ROUTES: RouteTable<HostParams> = {
   },
   AddPhoneNumber: { screen: notBuiltYet, options: backHeaderOptions('Add your phone number') },
   SpotDetails: { screen: () => require('../guest/SpotPhotosNavigator').SpotPhotosNavigator },
-  HostAnalytics: { screen: notBuiltYet, options: backHeaderOptions('Analytics') },
-  Community: { screen: notBuiltYet, options: backHeaderOptions('Community') },
+  HostAnalytics: {
+    screen: () => require('@/sections/host-home/analytics/HostAnalytics').HostAnalytics,
+    options: backHeaderOptions('Analytics'),
+  },
+  Community: {
+    screen: () => require('@/sections/host-home/community/CommunityScreen').CommunityScreen,
+    options: backHeaderOptions('Community'),
+  },
   CareRequest: { screen: notBuiltYet, options: backHeaderOptions('Contact support') },
   SupportMenu: { screen: notBuiltYet, options: backHeaderOptions('Get support') },
 };

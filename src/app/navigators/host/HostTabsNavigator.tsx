@@ -9,10 +9,10 @@ import { useFirstWait } from '../useFirstWait';
 import { HostTabBar } from './HostTabBar';
 
 const TABS: TabTable<HostTabsParams> = {
-  Home: { screen: notBuiltYet },
+  Home: { screen: () => require('@/sections/host-home/dashboard/HostDashboardScreen').HostDashboardScreen },
   Chat: { screen: notBuiltYet, initialParams: { isHosting: true } },
   Reservations: { screen: notBuiltYet },
-  Settings: { screen: notBuiltYet },
+  Settings: { screen: () => require('@/sections/host-home/settings/HostSettings').HostSettings },
 };
 
 /** A session can end while the tabs are open. */

@@ -1,0 +1,100 @@
+import dayjs from 'dayjs';
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Palette } from '@/palette';
+import { LoadableImage } from '@/ui/images/LoadableImage';
+import { SmallLogo } from '@/ui/images/SmallLogo';
+import { UserAvatar } from '@/ui/images/UserAvatar';
+import { Row } from '@/ui/layout/Row';
+import type { ColorName } from '@/ui/styles/colors';
+import { cardShadowStyle } from '@/ui/styles/shadows';
+import { Text } from '@/ui/text/Text';
+import { MediumM1, MediumM2 } from '@/ui/text/variants';
+import { FennockTitle } from './FennockTitle';
+import { ShareHighlightButton } from './ShareHighlightButton';
+import type { Highlight } from './useHighlights';
+
+const HighlightDate = ({ date, color }: { date?: string | null; color: ColorName }) => (
+  <Text size="xs" family="SemiBold" color={color}>
+    {date && dayjs(date).format('D MMMM YYYY')}
+  </Text>
+);
+
+/** A guest's thanks over a photo of the spot. */
+const ThankYou = ({ item: { images, createdAt, firstname } }: { item: Highlight }) => (
+  <>
+    {images?.[0] && (
+      <View style={styles.background}>
+        <LoadableImage url={images[0]} style={StyleSheet.absoluteFill} />
+        <View style={styles.shade} />
+      </View>
+    )}
+    <HighlightDate date={createdAt} color="white" />
+    <FennockTitle />
+    <View style={styles.room} />
+    <MediumM2 align="center" color="white" margin={{ bottom: 16 }}>
+      {`Thank you for providing a space for ${firstname}’s dogs!`}
+    </MediumM2>
+  </>
+);
+
+const DogsCount = ({ item: { images, createdAt, dogsCount } }: { item: Highlight }) => (
+  <>
+    <HighlightDate date={createdAt} color="mediumGray" />
+    <SmallLogo />
+    <View style={[styles.gap, { flexBasis: 32 }]} />
+    <MediumM1 align="center">
+      {dogsCount === 1 ? 'You made your first dog happier! 🐶' : `You've made ${dogsCount} dogs happier! 🐶`}
+    </MediumM1>
+    <View style={[styles.gap, { flexBasis: 68 }]} />
+    <Row self="center" content="center" wrap style={styles.avatars}>
+      {images?.map((url, index) => (
+        <UserAvatar key={index} size={48} url={url} style={styles.avatar} />
+      ))}
+    </Row>
+    <View style={styles.room} />
+  </>
+);
+
+/** One highlight, to look at and to share. */
+export const CommunityCard = memo(({ item }: { item: Highlight }) => {
+  const { width, height } = useWindowDimensions();
+  const Content: (props: { item: Highlight }) => ReactNode = item.fromReview ? ThankYou : DogsCount;
+  return (
+    <View style={[styles.card, { width: width - 80, height: height * 0.56 }]}>
+      <View style={[styles.content, !item.fromReview && styles.plain]}>
+        <Content item={item} />
+        <ShareHighlightButton id={item.id} />
+      </View>
+    </View>
+  );
+});
+CommunityCard.displayName = 'CommunityCard';
+
+const styles = StyleSheet.create({
+  card: {
+    ...cardShadowStyle,
+    marginRight: 16,
+    marginVertical: 4,
+    borderRadius: 12,
+    backgroundColor: Palette.white,
+  },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 8,
+    overflow: 'hidden',
+    padding: 24,
+    borderRadius: 12,
+    backgroundColor: Palette.primaryGreen700,
+  },
+  plain: { gap: 0, backgroundColor: Palette.white },
+  background: { ...StyleSheet.absoluteFill, overflow: 'hidden', borderRadius: 10 },
+  // White words must be readable over any photo.
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
+  room: { flex: 1 },
+  // On a small phone the texts come first.
+  gap: { flexShrink: 1 },
+  avatars: { flexShrink: 1, overflow: 'hidden' },
+  avatar: { marginRight: 4, marginBottom: 8 },
+});
