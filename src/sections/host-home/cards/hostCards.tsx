@@ -34,7 +34,12 @@ export const SpotAvailabilityCard = ({ onPress, loading }: CardProps & { loading
     titleColor="#D7860E"
     text="Traffic to your spot might be reduced until availability is confirmed."
     button={
-      <SecondaryButton title="Yes, it’s available" loading={loading} onPress={onPress} style={styles.button} />
+      <SecondaryButton
+        title="Yes, it’s available"
+        loading={loading}
+        onPress={onPress}
+        style={styles.button}
+      />
     }
   />
 );

@@ -4,13 +4,12 @@ import { useGetUser } from '@/data/operations/currentUser';
 import { useHostSpots } from '@/data/operations/hostSpots';
 import { liveSpotsFirst, spotNeedingWork } from '@/data/rules/hostSpots';
 import { ENOUGH_PHOTOS } from '@/data/rules/spots';
-import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { FewPhotosWarning } from '@/ui/feedback/FewPhotosWarning';
 import { Loader } from '@/ui/feedback/Loader';
 import { PageTitle } from '@/ui/touchables/PageTitle';
 import { HostCarousel } from '../cards/HostCarousel';
-import { BannerWithButton } from './BannerWithButton';
 import { SpotItem } from './SpotItem';
 
 /** All spots of a host, the drafts last. */
@@ -28,15 +27,10 @@ export const HostSpotsScreen = ({ navigation }: HostScreenProps<'HostSpots'>) =>
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       {needingWork && (needingWork.photos?.length ?? 0) < ENOUGH_PHOTOS && (
-        <BannerWithButton
-          icon={<Icons.WarningTriangleIcon color="#F1890E" />}
-          title="Warning"
-          text="Spot traffic reduced due to too few photos. Add 10+ photos to your spot!"
-          buttonTitle="Add now"
-          onButtonPress={() =>
+        <FewPhotosWarning
+          onAddPress={() =>
             navigation.push('SpotEdit', { screen: 'SpotPhotosUpdate', params: { spot: needingWork } })
           }
-          backgroundColor="#fdefdd"
           style={styles.warning}
         />
       )}
@@ -63,12 +57,6 @@ export const HostSpotsScreen = ({ navigation }: HostScreenProps<'HostSpots'>) =>
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Palette.white },
   content: { paddingTop: 24, paddingBottom: 16 },
-  warning: {
-    marginBottom: 24,
-    marginHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: '#f9d09f',
-  },
+  warning: { marginBottom: 24, marginHorizontal: 16 },
   spots: { paddingTop: 24, paddingHorizontal: 16 },
 });
