@@ -20,9 +20,19 @@ const ROUTES: RouteTable<SpotEditParams> = {
     screen: () => require('@/sections/host-spots/dashboard/SpotEditDashboardScreen').SpotEditDashboardScreen,
     options: { header: (props) => <TitleActionsHeader {...props} title="Manage spot" /> },
   },
-  SpotEditAmenitiesLoader: { screen: notBuiltYet, options: { headerShown: false } },
-  SpotAmenities: { screen: notBuiltYet, options: backHeaderOptions('Spot amenities') },
-  EditAmenity: { screen: notBuiltYet, options: editAmenityOptions },
+  SpotEditAmenitiesLoader: {
+    screen: () => require('@/sections/host-spots/amenities/SpotEditAmenitiesLoader').SpotEditAmenitiesLoader,
+    options: { headerShown: false },
+  },
+  SpotAmenities: {
+    screen: () => require('@/sections/host-spots/amenities/SpotEditAmenitiesScreen').SpotEditAmenitiesScreen,
+    options: backHeaderOptions('Spot amenities'),
+  },
+  EditAmenity: {
+    screen: () =>
+      require('@/sections/host-spots/amenities/EditAmenityCategoryScreen').EditAmenityCategoryScreen,
+    options: editAmenityOptions,
+  },
   SpotPriceAndInfo: {
     screen: () => require('@/sections/host-spots/price/SpotPriceAndInfoScreen').SpotPriceAndInfoScreen,
     options: backHeaderOptions('Price and info'),

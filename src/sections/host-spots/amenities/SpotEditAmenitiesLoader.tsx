@@ -1,0 +1,31 @@
+import type { HostScreenProps, SpotEditParams } from '@/app/routes';
+import { useGetUser } from '@/data/operations/currentUser';
+import { isHost } from '@/data/rules/formats';
+import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
+import { NotFound } from '@/ui/feedback/NotFound';
+import { OwnSpotLoader } from '../OwnSpotLoader';
+
+export const SpotEditAmenitiesLoader = ({
+  route,
+  navigation,
+}: HostScreenProps<'SpotEditAmenitiesLoader', SpotEditParams>) => {
+  const { user } = useGetUser();
+  return (
+    <OwnSpotLoader
+      id={route.params.spot.id}
+      onOwn={({ id }) =>
+        replaceCurrentScreenTo(navigation, { name: 'SpotAmenities', params: { spot: { id } } })
+      }
+      crashReport="Host edit amenities"
+    >
+      {isHost(user) ? (
+        <NotFound title="Go back" onButtonPress={navigation.goBack} />
+      ) : (
+        <NotFound
+          title="Go home"
+          onButtonPress={() => navigation.navigate('Guest', { screen: 'GuestTabs' })}
+        />
+      )}
+    </OwnSpotLoader>
+  );
+};
