@@ -17,11 +17,11 @@ export const ownDog = (context: Context, id: string) => {
   return dog;
 };
 
-/** A dog with its distance from that point, in miles. */
-const seenFrom = ({ people }: Marketplace, dog: DogRecord, point: Coordinates | null | undefined) => ({
-  ...dog,
-  distanceFrom: point ? milesFrom(point, find(people, dog.ownerId)) : null,
-});
+/** A dog with its distance from that point, in tenths of miles. */
+const seenFrom = ({ people }: Marketplace, dog: DogRecord, point: Coordinates | null | undefined) => {
+  const miles = point && milesFrom(point, find(people, dog.ownerId));
+  return { ...dog, distanceFrom: typeof miles === 'number' ? Math.round(miles * 10) / 10 : null };
+};
 
 /** The dogs that this one hasn't been shown yet, the nearest first; swipes between two pages skip nobody. */
 export const playmates = (

@@ -8,6 +8,7 @@ import type { HostReservation } from '@/data/operations/hostReservations';
 import type { HostSpot } from '@/data/operations/hostSpots';
 import type { Membership } from '@/data/operations/memberships';
 import type { GET_OTHER_USER } from '@/data/operations/otherUsers';
+import type { KnownPlaymate } from '@/data/operations/playmates';
 import type { SpotReview } from '@/data/operations/spotReviews';
 import type { SpotDetails } from '@/data/operations/spots';
 import type { MapRegion } from '@/data/rules/mapRegion';
@@ -349,7 +350,7 @@ export type PaymentsParams = {
 export type PlaymatesParams = {
   PlaymatesStart: Params;
   PlaymatesMatching: Params<{ dog_id?: string; match?: string; playmate_dog_id?: string }>;
-  DogProfile: Params<{ dog: Dog }>;
+  DogProfile: Params<{ dog: KnownPlaymate }>;
   DogsPhotosList: Params<{ images: readonly string[]; dogName?: string | null }>;
 };
 

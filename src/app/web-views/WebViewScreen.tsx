@@ -4,6 +4,7 @@ import { BackHeaderTitle } from '@/flows/web-views/BackHeaderTitle';
 import { buildUrl } from '@/flows/web-views/buildUrl';
 import { CloseHeaderTitle } from '@/flows/web-views/CloseHeaderTitle';
 import { useAccessToken } from '@/flows/web-views/useAccessToken';
+import { USER_AGENT } from '@/flows/web-views/userAgent';
 import { Palette } from '@/palette';
 import { WebView } from '@/platform/web-view';
 import type { WebViewHandle } from '@/platform/web-view/types';
@@ -11,10 +12,6 @@ import type { WebViewParams } from '../routes';
 import { pageHeader } from './pageHeader';
 import { REPORT_SCRIPT, styleScript } from './pageScripts';
 import { PageSpinner } from './PageSpinner';
-
-/** The site has its full pages for this browser only. */
-const USER_AGENT =
-  'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_13_6) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/69.0.3497.100 Safari/537.36';
 
 interface WebViewScreenProps {
   route: { params: WebViewParams };

@@ -15,7 +15,7 @@ test('a change sends and changes no more than it names', async () => {
   await waitFor(() => expect(result.current.dog?.name).toBe('Biscuit'));
   const { dog } = result.current;
   await act(() => result.current.updateDog({ variables: { id: '1', name: 'Cookie' } }));
-  expect(requests.at(-1)?.variables).toEqual({ id: '1', name: 'Cookie' });
+  expect(requests.find(({ name }) => name === 'updateDog')?.variables).toEqual({ id: '1', name: 'Cookie' });
   await act(() => result.current.refetch());
   expect(result.current.dog).toEqual({ ...dog, name: 'Cookie' });
 

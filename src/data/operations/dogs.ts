@@ -1,8 +1,10 @@
-import { skipToken, useMutation } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 import { graphqlErrorString } from '../client/errors';
 import { useQuery } from '../client/graphqlClient';
+import { useRefetchingMutation } from '../client/refetch';
 import { PHOTO_FRAGMENT, UPLOADED_FILES_FRAGMENT } from '../schema/fragments';
-import { graphql } from '../schema/graphql';
+import { graphql, type ResultOf } from '../schema/graphql';
+import { READ_AGAIN } from './readAgain';
 
 const CREATE_DOG = graphql(`
   mutation createDog($name: String!) {
@@ -60,23 +62,25 @@ export const GET_DOG = graphql(
   [UPLOADED_FILES_FRAGMENT, PHOTO_FRAGMENT],
 );
 
+export type DogRecord = NonNullable<ResultOf<typeof GET_DOG>['dog']>;
+
 export const useGetDog = (id: string | null | undefined) => {
   const { data, loading, error, refetch } = useQuery(GET_DOG, id ? { variables: { id } } : skipToken);
   return { dog: data?.dog ?? undefined, loading, error: graphqlErrorString(error), refetch };
 };
 
 export const useCreateDog = () => {
-  const [createDog, { loading, error }] = useMutation(CREATE_DOG);
+  const [createDog, { loading, error }] = useRefetchingMutation(CREATE_DOG, READ_AGAIN.user);
   return { createDog, loading, error: graphqlErrorString(error) };
 };
 
-/** Answers the dog's id and name only: whoever shows more of it asks for the dog again. */
-export const useUpdateDog = () => {
-  const [updateDog, { loading, error }] = useMutation(UPDATE_DOG);
+/** With `wait` a change is done when the dog has been read again. */
+export const useUpdateDog = (options?: { wait: boolean }) => {
+  const [updateDog, { loading, error }] = useRefetchingMutation(UPDATE_DOG, READ_AGAIN.dog, options);
   return { updateDog, loading, error: graphqlErrorString(error) };
 };
 
 export const useDeleteDog = () => {
-  const [deleteDog, { loading, error }] = useMutation(DELETE_DOG);
+  const [deleteDog, { loading, error }] = useRefetchingMutation(DELETE_DOG, READ_AGAIN.user);
   return { deleteDog, loading, error: graphqlErrorString(error) };
 };

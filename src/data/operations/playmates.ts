@@ -1,7 +1,7 @@
 import { useMutation } from '@apollo/client/react';
 import { graphqlErrorString } from '../client/errors';
 import { PHOTO_FRAGMENT } from '../schema/fragments';
-import { graphql } from '../schema/graphql';
+import { graphql, type ResultOf } from '../schema/graphql';
 import { useQueryOnDemand } from './queryOnDemand';
 
 export const PLAYMATES = graphql(
@@ -23,6 +23,16 @@ export const PLAYMATES = graphql(
   `,
   [PHOTO_FRAGMENT],
 );
+
+export type PlaymatesPage = NonNullable<ResultOf<typeof PLAYMATES>['playmates']>;
+export type Playmate = PlaymatesPage['collection'][number];
+
+/** As much of another person's dog as is known. Of one that came by a link it is little. */
+export type KnownPlaymate = Partial<Omit<Playmate, 'photos' | 'owner'>> & {
+  id: string;
+  photos?: readonly { image?: string | null }[] | null;
+  owner?: (Partial<NonNullable<Playmate['owner']>> & { id: string }) | null;
+};
 
 const SWIPE_LEFT = graphql(`
   mutation swipeLeft($id: ID!, $playmateId: ID!, $withDistanceFrom: CoordinatesInputObject) {

@@ -6,6 +6,8 @@ export const READ_AGAIN = {
   user: ['GetUser'],
   cards: ['GetUser'],
   survey: ['getUserForSurvey'],
+  /** Its answer holds the dog's name only. */
+  dog: ['getDog'],
   /** Who blocks somebody, or no longer does, sees other people, spots and visits. */
   blockedUsers: [
     'GetUser',

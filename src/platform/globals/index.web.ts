@@ -26,8 +26,10 @@ const touchableOf = ({ target }: Event) =>
 
 /** The finger or the mouse button went down on something that could not be pressed then. */
 let beganDisabled = false;
+let beginning = { x: 0, y: 0 };
 
 const noteBeginning = (event: PointerEvent) => {
+  beginning = { x: event.clientX, y: event.clientY };
   beganDisabled = !!touchableOf(event)?.matches(':disabled, [aria-disabled=true]');
 };
 
@@ -35,8 +37,13 @@ document.addEventListener('pointerdown', noteBeginning, { capture: true });
 
 let firstPressed: Element | null;
 
+/** In pixels: a mouse that carries something as far as this doesn't press it. */
+const DRAG = 20;
+
 const isMeantForAnother = (event: MouseEvent) => {
   const touchable = touchableOf(event);
+  if (event.detail && Math.hypot(event.clientX - beginning.x, event.clientY - beginning.y) > DRAG)
+    return true;
   // Screens change at once in a browser. The second click of a double-click would press what has come in the place of
   // the first one's button: "Book", after a time that was chosen in the sheet above it.
   if (event.detail > 1) return touchable !== firstPressed;

@@ -5,6 +5,16 @@ import type { WebViewType } from './types';
 const BRIDGE =
   "<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') }</script>";
 
+const PICTURE = /\.(avif|gif|jpe?g|png|webp)$/i;
+
+/** A frame shows a picture in its own size, of which only a corner may be in sight. */
+const pictureOf = (address: string) => {
+  const { href, pathname } = new URL(address);
+  return PICTURE.test(pathname)
+    ? `<body style="margin: 0"><img src="${href}" alt="" width="100%">`
+    : undefined;
+};
+
 /** A browser lets no script into other sites' pages, and shows them as any other browser would. */
 export const WebView: WebViewType = ({ ref, style, source, onMessage }) => {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -20,15 +30,16 @@ export const WebView: WebViewType = ({ ref, style, source, onMessage }) => {
   }, []);
 
   const isAddress = 'uri' in source;
+  const page = isAddress ? pictureOf(source.uri) : source.html.replace('<head>', `<head>${BRIDGE}`);
   return (
     <View style={[styles.box, style]}>
       <iframe
         ref={frame}
         title="Web page"
         src={isAddress ? source.uri : undefined}
-        srcDoc={isAddress ? undefined : source.html.replace('<head>', `<head>${BRIDGE}`)}
+        srcDoc={page}
         // A page given as text would otherwise count as one of the app's own and could read the session.
-        sandbox={`allow-scripts allow-forms allow-popups ${isAddress ? 'allow-same-origin' : ''}`}
+        sandbox={`allow-scripts allow-forms allow-popups ${page ? '' : 'allow-same-origin'}`}
         style={{ flex: 1, border: 0 }}
       />
     </View>

@@ -80,8 +80,14 @@ const ROUTES: RouteTable<GuestParams> = {
     options: backHeaderOptions('Host with Fennock'),
   },
   DeleteProfile: { screen: notBuiltYet, options: backHeaderOptions('Delete my account') },
-  MyDogs: { screen: notBuiltYet, options: myDogsOptions },
-  EditDog: { screen: notBuiltYet, options: editDogOptions },
+  MyDogs: {
+    screen: () => require('@/sections/dogs/list/DogsScreen').DogsScreen,
+    options: myDogsOptions,
+  },
+  EditDog: {
+    screen: () => require('@/sections/dogs/editor/EditDogScreen').EditDogScreen,
+    options: editDogOptions,
+  },
   GuestReservationLoader: {
     screen: () => require('@/sections/visits/page/GuestReservationLoader').GuestReservationLoader,
   },

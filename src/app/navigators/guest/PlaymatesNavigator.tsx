@@ -1,15 +1,30 @@
 import { useGetUser } from '@/data/operations/currentUser';
 import { defaultScreenOptions, noHeaderOptions } from '@/flows/headers/headerOptions';
-import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { PlaymatesParams } from '../../routes';
 import { firstPlaymatesScreen } from '../firstScreens';
 import { type RouteTable, type ScreenProps, Stack } from '../Stack';
 
 const ROUTES: RouteTable<PlaymatesParams> = {
-  PlaymatesStart: { screen: notBuiltYet, options: noHeaderOptions, inherits: true },
-  PlaymatesMatching: { screen: notBuiltYet, options: noHeaderOptions, inherits: true },
-  DogProfile: { screen: notBuiltYet, options: noHeaderOptions, inherits: true },
-  DogsPhotosList: { screen: notBuiltYet, options: noHeaderOptions, inherits: true },
+  PlaymatesStart: {
+    screen: () => require('@/sections/playmates/start/PlaymatesStartScreen').PlaymatesStartScreen,
+    options: noHeaderOptions,
+    inherits: true,
+  },
+  PlaymatesMatching: {
+    screen: () => require('@/sections/playmates/deck/PlaymatesMatchingScreen').PlaymatesMatchingScreen,
+    options: noHeaderOptions,
+    inherits: true,
+  },
+  DogProfile: {
+    screen: () => require('@/sections/playmates/profile/DogProfileScreen').DogProfileScreen,
+    options: noHeaderOptions,
+    inherits: true,
+  },
+  DogsPhotosList: {
+    screen: () => require('@/sections/playmates/profile/DogsPhotosListScreen').DogsPhotosListScreen,
+    options: noHeaderOptions,
+    inherits: true,
+  },
 };
 
 export const PlaymatesNavigator = ({ route }: ScreenProps) => {

@@ -1,14 +1,25 @@
 import { useGetUser } from '@/data/operations/currentUser';
 import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
-import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { PlaymatesOnboardingParams } from '../../routes';
 import { firstPlaymatesOnboardingScreen } from '../firstScreens';
 import { type RouteTable, type ScreenProps, Stack } from '../Stack';
 
 const ROUTES: RouteTable<PlaymatesOnboardingParams> = {
-  AddDogInfo: { screen: notBuiltYet, options: backHeaderOptions('Add a dog'), inherits: true },
-  AddDogPhotos: { screen: notBuiltYet, options: backHeaderOptions('Add a dog'), inherits: true },
-  PlaymatesRules: { screen: notBuiltYet, options: backHeaderOptions('Review our rules'), inherits: true },
+  AddDogInfo: {
+    screen: () => require('@/sections/playmates/onboarding/AddDogInfoScreen').AddDogInfoScreen,
+    options: backHeaderOptions('Add a dog'),
+    inherits: true,
+  },
+  AddDogPhotos: {
+    screen: () => require('@/sections/playmates/onboarding/AddDogPhotosScreen').AddDogPhotosScreen,
+    options: backHeaderOptions('Add a dog'),
+    inherits: true,
+  },
+  PlaymatesRules: {
+    screen: () => require('@/sections/playmates/onboarding/PlaymatesRulesScreen').PlaymatesRulesScreen,
+    options: backHeaderOptions('Review our rules'),
+    inherits: true,
+  },
 };
 
 export const PlaymatesOnboardingNavigator = ({ route }: ScreenProps) => {

@@ -2,12 +2,12 @@ import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { within } from '@/data/client/within';
 import { Parent, UploadKind } from '@/data/schema/enumerations';
-import { useImagePickerModal } from '@/flows/image-source/ImagePickerProvider';
+import { useAddPhoto } from '@/flows/image-source/useAddPhoto';
 import { useStepperContext } from '@/flows/stepper/stepperContext';
 import { useStepState } from '@/flows/stepper/useStepState';
 import { useCreatePhoto } from '@/flows/upload/attachments';
 import { getSignAwsUrl } from '@/flows/upload/getSignAwsUrl';
-import { type PickedPhoto, showImagePicker, takePhoto } from '@/flows/upload/showImagePicker';
+import type { PickedPhoto } from '@/flows/upload/showImagePicker';
 import { uploadFileAws } from '@/flows/upload/uploadFile';
 import { ANSWER_LIMIT, type ReviewDraft, type ReviewPhoto } from '../reviewDraft';
 
@@ -17,7 +17,6 @@ const NONE: readonly ReviewPhoto[] = [];
 export const useReviewPhotos = (draft: ReviewDraft) => {
   const [photos, setPhotos] = useStepState('photos', NONE);
   const { commit } = useStepperContext();
-  const openImagePicker = useImagePickerModal();
   const { createPhoto } = useCreatePhoto();
   const { busy, run } = useOneAtATime();
 
@@ -52,16 +51,13 @@ export const useReviewPhotos = (draft: ReviewDraft) => {
       // The guest may have gone on to the next step.
       commit();
     });
+  const addPhoto = useAddPhoto(upload);
 
   return {
     /** Those that were taken out included. */
     photos,
     uploading: busy,
-    addPhoto: () =>
-      openImagePicker({
-        onTakePhotoPress: () => void takePhoto(upload),
-        onOpenGalleryPress: () => showImagePicker('launchImageLibrary', upload),
-      }),
+    addPhoto,
     removePhoto: ({ id }: ReviewPhoto) =>
       setPhotos((live = NONE) =>
         live.map((photo) => (photo.id === id ? { ...photo, _destroy: true } : photo)),

@@ -1,0 +1,65 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showAlert } from '@/platform/alert';
+import { GUEST, open, openApp, shown } from '../../../tests/app';
+import { cutOff } from '../../../tests/marketplace';
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('a dog is added once, although its answer got lost and nobody could look', async () => {
+  const { marketplace } = await openApp(GUEST);
+  const names = () => marketplace.dogs.filter(({ ownerId }) => ownerId === '1').map(({ name }) => name);
+  open('MyDogs');
+  await press('Add');
+  await press('Save and continue');
+  await screen.findByText('This filed is required');
+  fireEvent.changeText(screen.getByPlaceholderText('Input name'), 'Waffle');
+
+  marketplace.mishaps.set('createDog', 'lost answer');
+  const connect = cutOff('GetUser');
+  await press('Save and continue');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.any(String)));
+  connect();
+  await press('Save and continue');
+  await screen.findByText('Waffle');
+  expect(names()).toEqual(['Biscuit', 'Mochi', 'Waffle']);
+});
+
+test('a change survives what is saved beside it, and goes out with all the rest', async () => {
+  const { marketplace } = await openApp(GUEST);
+  const dog = marketplace.dogs[0]!;
+  dog.files = ['rabies.png', 'dhpp.png'].map((name, index) => ({
+    id: String(index),
+    uploadedFile: `https://files.example/${name}`,
+    createdAt: dog.birthAt!,
+  }));
+  const before = structuredClone(dog);
+  open('MyDogs');
+  fireEvent.press(await screen.findByText('Biscuit'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Elvis'), 'Cookie');
+
+  fireEvent.press(screen.getByRole('tab', { name: 'Health info' }));
+  await press('Remove rabies.png');
+  await waitFor(() => expect(screen.queryByText('rabies.png')).toBeNull());
+  await press('Save changes');
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'MyDogs']));
+  await screen.findByText('Cookie');
+  expect(marketplace.dogs[0]).toEqual({
+    ...before,
+    name: 'Cookie',
+    playstyleComment: '',
+    reactiveComment: '',
+    files: [before.files[1]],
+  });
+});
+
+test('a removed dog is gone, also when the answer got lost', async () => {
+  const { marketplace } = await openApp(GUEST);
+  open('MyDogs');
+  fireEvent.press(await screen.findByText('Mochi'));
+  await press(' Remove this dog');
+  marketplace.mishaps.set('deleteDog', 'lost answer');
+  await press('Remove');
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'MyDogs']));
+  await waitFor(() => expect(screen.queryByText('Mochi')).toBeNull());
+  expect(marketplace.dogs.some(({ name }) => name === 'Mochi')).toBe(false);
+});

@@ -1,0 +1,72 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { GuestScreenProps } from '@/app/routes';
+import { graphqlErrorString } from '@/data/client/errors';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { type DogRecord, useUpdateDog } from '@/data/operations/dogs';
+import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { useDogChanges } from '../useDogChanges';
+import { dogChanges, type DogDate, dogForm, type DogFormChange } from './dogForm';
+
+/** The form of a dog's editor. What is read of the dog later on leaves it as it is. */
+export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditDog'>['navigation']) => {
+  const [form, setForm] = useState(() => dogForm(dog));
+  const [showError, setShowError] = useState(false);
+  const [pickedDate, setPickedDate] = useState<DogDate>();
+  const [isRemoving, setIsRemoving] = useState(false);
+  const { updateDog } = useUpdateDog();
+  const { removeDog } = useDogChanges();
+  const showFlashMessage = useFlashMessage();
+  const isInFront = useIsInFront(navigation);
+  const { busy, run } = useOneAtATime((error) =>
+    showFlashMessage({
+      type: 'error',
+      title: 'Error',
+      description: graphqlErrorString(error),
+      autoClose: false,
+    }),
+  );
+
+  const change = (next: DogFormChange) =>
+    setForm((current) => ({ ...current, ...(typeof next === 'function' ? next(current) : next) }));
+
+  const finish = () => {
+    Keyboard.dismiss();
+    if (isInFront()) navigation.goBack();
+    showFlashMessage();
+  };
+
+  return {
+    form,
+    change,
+    showError,
+    busy,
+    save: () => {
+      if (!form.name) return setShowError(true);
+      void run(async () => {
+        await updateDog({ variables: dogChanges(dog.id, form) });
+        finish();
+      });
+    },
+    openDate: setPickedDate,
+    datePicker: pickedDate && {
+      time: form[pickedDate] ?? dayjs(),
+      onApplyPress: (day: Dayjs) => change({ [pickedDate]: day }),
+      onClose: () => setPickedDate(undefined),
+    },
+    openRemoval: () => setIsRemoving(true),
+    removal: {
+      present: isRemoving,
+      loading: busy,
+      onClose: () => setIsRemoving(false),
+      onSumbit: () =>
+        void run(async () => {
+          await removeDog(dog.id);
+          setIsRemoving(false);
+          finish();
+        }),
+    },
+  };
+};

@@ -1,0 +1,198 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ColoredSwitch } from '@/ui/marks/ColoredSwitch';
+import { DateField } from '@/ui/marks/DateField';
+import { Field } from '@/ui/fields/Field';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Row } from '@/ui/layout/Row';
+import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { RegularP, RegularS1 } from '@/ui/text/variants';
+import { WideButton } from '@/ui/buttons/WideButton';
+import { BREEDS_OPTIONS } from '../breeds';
+import type { DogDate, DogForm, DogFormChange } from '../editor/dogForm';
+import {
+  ENERGY_LEVEL_OPTIONS,
+  FAVORITE_ACTIVITIES_OPTIONS,
+  GENDER_OPTIONS,
+  SOCIALIZATION_LEVEL_OPTIONS,
+  TRAINING_LEVEL_OPTIONS,
+} from '../options';
+import { YesNo } from '../YesNo';
+import { PickerWithTags } from './PickerWithTags';
+
+interface DogInfoProps {
+  form: DogForm;
+  change: (change: DogFormChange) => void;
+  /** The name is missing. */
+  showError: boolean;
+  setShowDateModal: (date: DogDate) => void;
+  deleteDog: () => void;
+  deleteLoading: boolean;
+}
+
+const Entry = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View>
+    <FieldLabel>{label}</FieldLabel>
+    {children}
+  </View>
+);
+
+/** Who the dog is. */
+export const DogInfo = ({
+  form,
+  change,
+  showError,
+  setShowDateModal,
+  deleteDog,
+  deleteLoading,
+}: DogInfoProps) => {
+  const isNameMissed = showError && !form.name;
+  return (
+    <View style={styles.form}>
+      <Entry label="Name">
+        <Field
+          aria-label="Name"
+          placeholder="Elvis"
+          value={form.name}
+          onChangeText={(name) => change({ name })}
+          status={isNameMissed ? 'error' : undefined}
+          statusText={isNameMissed ? 'This filed is required' : undefined}
+        />
+      </Entry>
+      <Entry label="About">
+        <Field
+          multiline
+          aria-label="About"
+          placeholder="Channel your dog and write as if you were them!"
+          value={form.about}
+          onChangeText={(about) => change({ about })}
+        />
+      </Entry>
+      <Entry label="Gender">
+        <PickerSelect
+          aria-label="Gender"
+          placeholder="Not selected"
+          items={GENDER_OPTIONS}
+          value={form.gender}
+          onChange={(gender) => change({ gender })}
+        />
+      </Entry>
+      <Entry label="Birthdate">
+        <DateField
+          iconSize={24}
+          placeHolder="MM/DD/YYYY"
+          value={form.birthAt?.format('MM/DD/YYYY')}
+          onPress={() => setShowDateModal('birthAt')}
+        />
+      </Entry>
+      <Entry label="Breeds">
+        <RegularS1 style={styles.hint}>Select all that apply (or choose “Mix”).</RegularS1>
+        <PickerWithTags
+          aria-label="Breeds"
+          items={BREEDS_OPTIONS}
+          value={form.breeds}
+          onChange={(edit) => change(({ breeds }) => ({ breeds: edit(breeds) }))}
+        />
+      </Entry>
+      <Entry label="Weight">
+        <Row style={styles.weight}>
+          <Field
+            aria-label="Weight"
+            placeholder="0"
+            keyboardType="numeric"
+            value={form.weight}
+            onChangeText={(weight) => change({ weight })}
+            wrapperStyle={styles.number}
+            style={styles.right}
+          />
+          <RegularP>lbs</RegularP>
+        </Row>
+      </Entry>
+      <Entry label="Is this dog spayed or neutered?">
+        <YesNo
+          aria-label="Is this dog spayed or neutered?"
+          value={form.neutered ?? false}
+          onChange={(neutered) => change({ neutered })}
+        />
+      </Entry>
+      <Entry label="Energy level">
+        <PickerSelect
+          aria-label="Energy level"
+          placeholder="Not selected"
+          items={ENERGY_LEVEL_OPTIONS}
+          value={form.energyLevel}
+          onChange={(energyLevel) => change({ energyLevel })}
+        />
+      </Entry>
+      <Entry label="Training level">
+        <PickerSelect
+          aria-label="Training level"
+          placeholder="Not selected"
+          items={TRAINING_LEVEL_OPTIONS}
+          value={form.trainingLevel}
+          onChange={(trainingLevel) => change({ trainingLevel })}
+        />
+      </Entry>
+      <Entry label="Socialization level">
+        <PickerSelect
+          aria-label="Socialization level"
+          placeholder="Not selected"
+          items={SOCIALIZATION_LEVEL_OPTIONS}
+          value={form.socializationLevel}
+          onChange={(socializationLevel) => change({ socializationLevel })}
+        />
+      </Entry>
+      <Entry label="Favorite activities">
+        <PickerWithTags
+          aria-label="Favorite activities"
+          items={FAVORITE_ACTIVITIES_OPTIONS}
+          value={form.favoriteActivities}
+          onChange={(edit) =>
+            change(({ favoriteActivities }) => ({ favoriteActivities: edit(favoriteActivities) }))
+          }
+        />
+      </Entry>
+      <Entry label="More about this dog’s play style">
+        <Field
+          multiline
+          aria-label="More about this dog’s play style"
+          placeholder="Tell more about play style..."
+          value={form.playstyleComment}
+          onChangeText={(playstyleComment) => change({ playstyleComment })}
+        />
+      </Entry>
+      <Entry label="About this dog’s reactivity (if any)">
+        <Field
+          multiline
+          aria-label="About this dog’s reactivity (if any)"
+          placeholder="Include info on stimuli, reactions, etc..."
+          value={form.reactiveComment}
+          onChangeText={(reactiveComment) => change({ reactiveComment })}
+        />
+      </Entry>
+      <Row self="stretch" content="space-between">
+        <RegularP>Hide from Playmates</RegularP>
+        <ColoredSwitch
+          aria-label="Hide from Playmates"
+          value={form.hideFromPlaymates ?? false}
+          onChange={(hideFromPlaymates) => change({ hideFromPlaymates })}
+        />
+      </Row>
+      <WideButton
+        borderless
+        title=" Remove this dog"
+        titleColor="alertError500"
+        loading={deleteLoading}
+        onPress={deleteDog}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { gap: 24, padding: 16 },
+  hint: { marginBottom: 8 },
+  weight: { gap: 8 },
+  number: { width: 170 },
+  right: { textAlign: 'right' },
+});

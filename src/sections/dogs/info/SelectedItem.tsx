@@ -1,0 +1,40 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { Row } from '@/ui/layout/Row';
+import { capitalizeFirstLetter } from '@/ui/text/capitals';
+import { RegularP } from '@/ui/text/variants';
+
+interface SelectedItemProps {
+  breed: string;
+  /** Without it the value stays. */
+  deleteItem?: () => void;
+}
+
+/** A chosen value, with a cross that takes it out. */
+export const SelectedItem = ({ breed, deleteItem }: SelectedItemProps) => {
+  const text = capitalizeFirstLetter(breed);
+  return (
+    <Row style={styles.tag}>
+      <RegularP style={styles.text}>{text}</RegularP>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label={`Remove ${text}`}
+        hitSlop={CROSS_AREA}
+        disabled={!deleteItem}
+        onPress={deleteItem}
+        style={styles.cross}
+      >
+        <Icons.CloseOutlineIcon size={8} />
+      </TouchableOpacity>
+    </Row>
+  );
+};
+
+const CROSS_AREA = { top: 8, bottom: 8, left: 8, right: 8 };
+
+const styles = StyleSheet.create({
+  tag: { maxWidth: '100%', paddingLeft: 8, borderRadius: 4, backgroundColor: Palette.showWhite },
+  text: { flexShrink: 1 },
+  cross: { padding: 10 },
+});

@@ -1,0 +1,116 @@
+import { StyleSheet, View } from 'react-native';
+import type { GuestScreenProps, PlaymatesOnboardingParams } from '@/app/routes';
+import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { Palette } from '@/palette';
+import { KeyboardScrollView } from '@/platform/keyboard';
+import {
+  ENERGY_LEVEL_OPTIONS,
+  SOCIALIZATION_LEVEL_OPTIONS,
+  TRAINING_LEVEL_OPTIONS,
+} from '@/sections/dogs/options';
+import { YesNo } from '@/sections/dogs/YesNo';
+import { FooterButton } from '@/ui/buttons/FooterButton';
+import { Field } from '@/ui/fields/Field';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { FieldStatusText } from '@/ui/fields/FieldStatusText';
+import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
+import { useFirstDog } from './useFirstDog';
+
+const NEUTERED = 'Is this dog spayed or neutered?';
+
+/** Tells of the user's first dog what its playmates want to know. */
+export const AddDogInfoScreen = ({
+  navigation,
+}: GuestScreenProps<'AddDogInfo', PlaymatesOnboardingParams>) => {
+  const isInFront = useIsInFront(navigation);
+  const { form, change, isMissed, busy, save } = useFirstDog((dogId) => {
+    if (isInFront()) navigation.navigate('AddDogPhotos', { dogId });
+  });
+
+  return (
+    <View style={styles.screen}>
+      <KeyboardScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+      >
+        <View>
+          <SemiBoldM2 role="heading">First things first — build your dog’s profile</SemiBoldM2>
+          <RegularP margin={{ top: 8 }}>Add some details to help find the right playmate.</RegularP>
+        </View>
+        <View>
+          <FieldLabel>Dog's name</FieldLabel>
+          <Field
+            aria-label="Dog's name"
+            placeholder="Input name"
+            value={form.name}
+            onChangeText={(name) => change({ name })}
+            missedValue={isMissed('name')}
+          />
+        </View>
+        <View>
+          <FieldLabel>About</FieldLabel>
+          <Field
+            multiline
+            aria-label="About"
+            placeholder="Channel your dog and write as if you were them!"
+            value={form.about}
+            onChangeText={(about) => change({ about })}
+            missedValue={isMissed('about')}
+          />
+        </View>
+        <View>
+          <FieldLabel>Socialization level</FieldLabel>
+          <PickerSelect
+            aria-label="Socialization level"
+            placeholder="Not selected"
+            items={SOCIALIZATION_LEVEL_OPTIONS}
+            value={form.socializationLevel}
+            onChange={(socializationLevel) => change({ socializationLevel })}
+            error={isMissed('socializationLevel')}
+          />
+        </View>
+        <View>
+          <FieldLabel>Energy level</FieldLabel>
+          <PickerSelect
+            aria-label="Energy level"
+            placeholder="Not selected"
+            items={ENERGY_LEVEL_OPTIONS}
+            value={form.energyLevel}
+            onChange={(energyLevel) => change({ energyLevel })}
+            error={isMissed('energyLevel')}
+          />
+        </View>
+        <View>
+          <FieldLabel>Training level</FieldLabel>
+          <PickerSelect
+            aria-label="Training level"
+            placeholder="Not selected"
+            items={TRAINING_LEVEL_OPTIONS}
+            value={form.trainingLevel}
+            onChange={(trainingLevel) => change({ trainingLevel })}
+            error={isMissed('trainingLevel')}
+          />
+        </View>
+        <View>
+          <FieldLabel>{NEUTERED}</FieldLabel>
+          <YesNo
+            aria-label={NEUTERED}
+            value={form.neutered}
+            onChange={(neutered) => change({ neutered })}
+            error={isMissed('neutered')}
+          />
+          {isMissed('neutered') && <FieldStatusText text="This field is required" status="error" />}
+        </View>
+      </KeyboardScrollView>
+      <FooterButton title="Next" loading={busy} onPress={save} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.white },
+  scroll: { flex: 1 },
+  content: { gap: 24, paddingTop: 24, paddingHorizontal: 16, paddingBottom: 32 },
+});

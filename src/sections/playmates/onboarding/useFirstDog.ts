@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { graphqlErrorString } from '@/data/client/errors';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { useUpdateDog } from '@/data/operations/dogs';
+import type { EnergyLevel, SocializationLevel, TrainingLevel } from '@/data/schema/enumerations';
+import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useDogChanges } from '@/sections/dogs/useDogChanges';
+
+interface FirstDog {
+  name: string;
+  about: string;
+  socializationLevel: SocializationLevel | null;
+  energyLevel: EnergyLevel | null;
+  trainingLevel: TrainingLevel | null;
+  neutered: boolean | null;
+}
+
+const UNKNOWN: FirstDog = {
+  name: '',
+  about: '',
+  socializationLevel: null,
+  energyLevel: null,
+  trainingLevel: null,
+  neutered: null,
+};
+
+/** "No" is an answer too. */
+const isMissing = (value: FirstDog[keyof FirstDog]) => value === null || value === '';
+
+/** The form that makes a dog, once: what is sent later on changes the same one. */
+export const useFirstDog = (onSaved: (dogId: string) => void) => {
+  const [form, setForm] = useState(UNKNOWN);
+  const [wasTried, setWasTried] = useState(false);
+  const dogId = useRef<string>(undefined);
+  const { addDog } = useDogChanges();
+  const { updateDog } = useUpdateDog();
+  const showFlashMessage = useFlashMessage();
+  const { busy, run } = useOneAtATime((error) =>
+    showFlashMessage({
+      type: 'error',
+      title: 'Error',
+      description: graphqlErrorString(error) ?? 'Something went wrong',
+      autoClose: false,
+    }),
+  );
+
+  return {
+    form,
+    change: (next: Partial<FirstDog>) => setForm((current) => ({ ...current, ...next })),
+    isMissed: (field: keyof FirstDog) => wasTried && isMissing(form[field]),
+    busy,
+    save: () => {
+      if (Object.values(form).some(isMissing)) return setWasTried(true);
+      void run(async () => {
+        const id = dogId.current ?? (await addDog(form.name));
+        dogId.current = id;
+        await updateDog({ variables: { id, ...form } });
+        Keyboard.dismiss();
+        onSaved(id);
+      });
+    },
+  };
+};
