@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import type { PlaymatesParams } from '@/app/routes';
+import { concernSESize } from '@/data/device/screenSize';
 import { NotAvailableLayout } from '@/ui/feedback/NotAvailableLayout';
 import { LoadableImage } from '@/ui/images/LoadableImage';
 
@@ -50,7 +51,8 @@ export const DogMultiPhoto = ({ urls, dogName }: DogMultiPhotoProps) => {
   );
 };
 
-const HEIGHT = 280;
+// The dog's name has to show above the deck's buttons.
+const HEIGHT = concernSESize(280, 180);
 
 const styles = StyleSheet.create({
   placeholder: { width: '100%', height: HEIGHT, resizeMode: 'cover' },
