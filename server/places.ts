@@ -144,9 +144,9 @@ export const placeRequests: Record<string, Answer> = {
   },
   'GET /maps/api/place/details/json': (marketplace, { searchParams }) => {
     const place = placesOf(marketplace)[Number(searchParams.get('place_id') ?? -1)];
-    return {
-      status: 200,
-      body: place ? { status: 'OK', result: detailsOf(place) } : { status: 'NOT_FOUND' },
-    };
+    if (!place) return { status: 200, body: { status: 'NOT_FOUND' } };
+    const asked = searchParams.get('fields')?.split(',');
+    const result = Object.entries(detailsOf(place)).filter(([field]) => !asked || asked.includes(field));
+    return { status: 200, body: { status: 'OK', result: Object.fromEntries(result) } };
   },
 };

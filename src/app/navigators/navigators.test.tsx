@@ -129,6 +129,8 @@ const BUILT: Record<string, object> = {
   SpotPriceAndInfo: { spot: { id: '101' } },
   SpotPerformance: { spot: { id: '101' } },
   Report: { type: 'spot', spot: { id: '101' } },
+  PublishSpot: {},
+  SpotCreate: {},
   SpotEditOptions: { spot: { id: '101' } },
   SpotDeactivate: { spot: { id: '101' } },
   SpotEdit: { screen: 'SpotEditDashboard', params: { spot: { id: '101' } } },

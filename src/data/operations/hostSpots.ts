@@ -36,6 +36,8 @@ export const HOST_SPOTS = graphql(`
 
 export type HostSpotSummary = NonNullable<NonNullable<ResultOf<typeof HOST_SPOTS>['me']>['spots']>[number];
 
+const NO_SPOTS: HostSpotSummary[] = [];
+
 const HOST_SPOT = graphql(
   `
     query hostSpot($id: ID!) {
@@ -51,16 +53,19 @@ const HOST_SPOT = graphql(
 /** A spot with all that its host edits. */
 export type HostSpot = NonNullable<ResultOf<typeof HOST_SPOT>['spot']>;
 
+// An answer that is on its way already may be older than a change.
+const ANEW = { fetchPolicy: 'network-only', context: { queryDeduplication: false } } as const;
+
 /** Reads the spot from the server; the screens that show it follow. */
 export const readHostSpot = async (id: string) => {
-  const { data } = await graphqlClient.query({
-    query: HOST_SPOT,
-    variables: { id },
-    fetchPolicy: 'network-only',
-    // An answer that is on its way already may be older than a change.
-    context: { queryDeduplication: false },
-  });
+  const { data } = await graphqlClient.query({ query: HOST_SPOT, variables: { id }, ...ANEW });
   return data?.spot;
+};
+
+/** Reads the host's spots from the server; the screens that show them follow. */
+export const readHostSpots = async () => {
+  const { data } = await graphqlClient.query({ query: HOST_SPOTS, ...ANEW });
+  return data?.me?.spots ?? NO_SPOTS;
 };
 
 const HOST_ANALYTICS = graphql(`
@@ -72,8 +77,6 @@ const HOST_ANALYTICS = graphql(`
     }
   }
 `);
-
-const NO_SPOTS: HostSpotSummary[] = [];
 
 /** The signed-in host's spots, drafts included. */
 export const useHostSpots = () => {

@@ -17,7 +17,8 @@ export const facebook: Facebook = {
     await Settings.setAdvertiserTrackingEnabled(enabled);
   },
   logEvent: (name, id) => {
-    const event = name === 'CompletedRegistration' ? AppEventsLogger.AppEvents[name] : name;
+    // Two that the SDK has no names for.
+    const event = name === 'Lead' || name === 'Booking' ? name : AppEventsLogger.AppEvents[name];
     const parameters = { _eventID: id };
     AppEventsLogger.logEvent(event, parameters);
     AEMReporterIOS.logAEMEvent(event, 0, 'USD', parameters);

@@ -2,7 +2,7 @@ import type { ReactElement, RefObject } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Palette } from '@/palette';
 import { os } from '@/platform/os';
-import type { PlaceSuggestion } from '@/platform/places';
+import type { AddressComponent, PlaceSuggestion } from '@/platform/places';
 import { InputClearButton } from '../buttons/InputClearButton';
 import { TextInput } from '../fields/TextInput';
 import { Fonts } from '../text/fonts';
@@ -10,13 +10,24 @@ import { PlaceSuggestions } from './PlaceSuggestions';
 import { useFocusWithin } from './useFocusWithin';
 import { type PlaceField, usePlaceSearch } from './usePlaceSearch';
 
+export interface ChosenPlace {
+  latitude?: number;
+  longitude?: number;
+  components?: readonly AddressComponent[];
+}
+
 interface LocationAutocompleteProps {
   autocompleteRef: RefObject<PlaceField | null>;
   /** Gets the chosen place; one without details has no coordinates. */
-  setLocation: (place: { latitude?: number; longitude?: number }) => void;
-  rightButton?: () => ReactElement;
+  setLocation: (place: ChosenPlace) => void;
+  /** A place was chosen. Its details, for `setLocation`, take a while. */
+  onChoose?: () => void;
+  /** Asks for the parts of the address too. */
+  withAddress?: boolean;
+  rightButton?: (isInUse: boolean) => ReactElement | false;
   placeholder?: string;
   startText?: string;
+  onFocus?: () => void;
 }
 
 const isAndroid = os === 'android';
@@ -26,27 +37,43 @@ const START = { start: 0, end: 0 };
 export const LocationAutocomplete = ({
   autocompleteRef,
   setLocation,
+  onChoose,
+  withAddress,
   rightButton,
   placeholder,
   startText,
+  onFocus,
 }: LocationAutocompleteProps) => {
   const [focusWithin, focus] = useFocusWithin();
   const { text, changeText, suggestions, choose } = usePlaceSearch(
     autocompleteRef,
     (_, details) => {
       const location = details?.geometry.location;
-      setLocation({ latitude: location?.lat, longitude: location?.lng });
+      setLocation({
+        latitude: location?.lat,
+        longitude: location?.lng,
+        components: details?.address_components,
+      });
     },
     startText,
+    withAddress ? 'geometry,address_components' : undefined,
   );
 
   const chooseAndLeave = (place: PlaceSuggestion) => {
     Keyboard.dismiss();
+    onChoose?.();
     void choose(place);
   };
 
   return (
-    <View style={styles.place} {...focus}>
+    <View
+      style={styles.place}
+      onFocus={() => {
+        focus.onFocus();
+        onFocus?.();
+      }}
+      onBlur={focus.onBlur}
+    >
       <View style={styles.field}>
         <TextInput
           value={text}
@@ -59,8 +86,8 @@ export const LocationAutocomplete = ({
           selection={isAndroid && !focusWithin ? START : undefined}
           style={styles.input}
         />
-        <InputClearButton autocompleteRef={autocompleteRef} setText={() => undefined} />
-        {rightButton?.()}
+        {!!text && <InputClearButton autocompleteRef={autocompleteRef} setText={() => undefined} />}
+        {rightButton?.(focusWithin)}
       </View>
       {focusWithin && suggestions.length > 0 && (
         <PlaceSuggestions places={suggestions} onChoose={chooseAndLeave} />

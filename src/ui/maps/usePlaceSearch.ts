@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { googleApiKey, placesUrl } from '@/data/client/environment';
 import { within } from '@/data/client/within';
-import { type PlaceDetails, placeSearch, type PlaceSuggestion } from '@/platform/places';
+import { type PlaceDetails, type PlaceFields, placeSearch, type PlaceSuggestion } from '@/platform/places';
 import type { PlaceFieldHandle } from '../buttons/InputClearButton';
 
 export interface PlaceField extends PlaceFieldHandle {
@@ -24,6 +24,7 @@ export const usePlaceSearch = (
   ref: Ref<PlaceField>,
   onChoose: (place: PlaceSuggestion, details?: PlaceDetails) => void,
   startText = '',
+  fields: PlaceFields = 'geometry',
 ) => {
   const [text, setText] = useState(startText);
   const [sought, setSought] = useState('');
@@ -60,7 +61,9 @@ export const usePlaceSearch = (
     seek('');
     choice.current?.abort();
     const { signal } = (choice.current = new AbortController());
-    const details = await within(DETAILS_LIMIT, getDetails(place.place_id, signal)).catch(() => undefined);
+    const details = await within(DETAILS_LIMIT, getDetails(place.place_id, fields, signal)).catch(
+      () => undefined,
+    );
     if (!signal.aborted) onChoose(place, details);
   };
 

@@ -49,7 +49,10 @@ const ROUTES: RouteTable<HostParams> = {
     options: webViewOptions,
   },
   SpotEdit: { screen: () => require('./SpotEditNavigator').SpotEditNavigator, options: noHeaderOptions },
-  PublishSpot: { screen: notBuiltYet, options: backHeaderOptions('Publish spot') },
+  PublishSpot: {
+    screen: () => require('@/sections/host-spots/publish/PublishSpotScreen').PublishSpotScreen,
+    options: backHeaderOptions('Publish spot'),
+  },
   SpotCreate: {
     screen: () => require('./SpotCreateNavigator').SpotCreateNavigator,
     options: noHeaderOptions,

@@ -4,7 +4,10 @@ import type { SpotCreateParams } from '../../routes';
 import { type RouteTable, Stack } from '../Stack';
 
 const ROUTES: RouteTable<SpotCreateParams> = {
-  PublishSpot: { screen: notBuiltYet, options: backHeaderOptions('Publish spot') },
+  PublishSpot: {
+    screen: () => require('@/sections/host-spots/publish/PublishSpotScreen').PublishSpotScreen,
+    options: backHeaderOptions('Publish spot'),
+  },
   AddSpotStepper: { screen: notBuiltYet, options: { headerShown: false } },
 };
 

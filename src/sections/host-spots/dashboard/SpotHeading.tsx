@@ -12,7 +12,7 @@ interface SpotHeadingProps {
 
 export const SpotHeading = ({ title, live }: SpotHeadingProps) => (
   <Row self="stretch" wrap style={styles.line}>
-    <PageTitle style={styles.title}>{title}</PageTitle>
+    {!!title && <PageTitle style={styles.title}>{title}</PageTitle>}
     {live && (
       <Row style={styles.pill}>
         <Icons.CheckmarkOutlineIcon size={16} color={Palette.primaryGreen500} />

@@ -1,0 +1,110 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { placeRequests } from '../../../../server/places';
+import type { Marketplace } from '../../../../server/marketplace';
+import { cutOff } from '../../../../tests/marketplace';
+import { modeStack, open, openApp } from '../../../../tests/app';
+
+const JUNE = { id: '7', email: 'june.calloway@fennock.example' };
+
+const draftsOf = ({ spots }: Marketplace) =>
+  spots.filter(({ hostId, publishedAt }) => hostId === JUNE.id && !publishedAt);
+
+/** The place search of the local server, without the way there. */
+const answerPlaces = (marketplace: Marketplace) =>
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
+    const url = new URL(String(address));
+    const { body } = await placeRequests[`GET ${url.pathname}`]!(marketplace, url, undefined as never);
+    return Response.json(body);
+  });
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const choose = (question: string, answer: string) =>
+  fireEvent.press(within(screen.getByRole('combobox', { name: question })).getByLabelText(answer));
+
+const chooseAddress = async () => {
+  const field = screen.getByPlaceholderText('Search your address...');
+  fireEvent(field, 'focus');
+  fireEvent.changeText(field, '1200 pine');
+  fireEvent.press(await screen.findByText(/^1200 Pine St/));
+  await screen.findByText('Search or drag the pin to locate your spot');
+};
+
+test('a new host publishes a spot, once all that it takes is there', async () => {
+  const { marketplace } = await openApp(JUNE.email);
+  marketplace.people.find(({ id }) => id === JUNE.id)!.tosAgree = false;
+  answerPlaces(marketplace);
+  open('Host', { screen: 'PublishSpot' });
+  await screen.findByText('List your property on Fennock!');
+  await waitFor(() => expect(draftsOf(marketplace)).toHaveLength(1));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Publish spot' })).toBeEnabled());
+  const [spot] = draftsOf(marketplace);
+
+  press('Publish spot');
+  expect(await screen.findByText('Fencing information is required.')).toBeOnTheScreen();
+  choose('Is your spot fenced?', 'Partially fenced');
+  choose('Size', 'Custom size');
+  expect(screen.getByText('Size information is required.')).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByLabelText('Spot size in acres'), '2.5');
+  fireEvent.press(screen.getByRole('checkbox'));
+  press('Publish spot');
+  expect(await screen.findByText('Exact address is required')).toBeOnTheScreen();
+  await chooseAddress();
+  // It is kept as soon as it is complete.
+  await waitFor(() => expect(spot).toMatchObject({ street: '1200 Pine St', publishedAt: null }));
+
+  marketplace.mishaps.set('updateSpot', 'failure');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Publish spot' })).toBeEnabled());
+  press('Publish spot');
+  expect(await screen.findByText(/^Something went wrong/)).toBeOnTheScreen();
+  press('Publish spot');
+  expect(await screen.findByText(/^Your spot is live/)).toBeOnTheScreen();
+  expect(modeStack()).toEqual(['HostTabs', 'SpotEdit']);
+  expect(spot).toMatchObject({
+    live: true,
+    publishedAt: expect.any(String),
+    size: 2.5,
+    enclosureType: 'PARTIALLY_FENCED',
+    city: 'Seattle',
+    state: 'Washington',
+    country: 'United States',
+    zip: '98101',
+    timezone: 'America/Los_Angeles',
+  });
+});
+
+test('nothing is made before the host’s spots are known, and one whose answer got lost is found again', async () => {
+  const { marketplace } = await openApp(JUNE.email);
+  answerPlaces(marketplace);
+  const reconnect = cutOff('hostSpots');
+  open('Host', { screen: 'PublishSpot' });
+  await screen.findByText('Your spots couldn’t be loaded.');
+  expect(draftsOf(marketplace)).toEqual([]);
+
+  reconnect();
+  marketplace.mishaps.set('updateSpot', 'lost answer');
+  press('Try again');
+  await screen.findByText('List your property on Fennock!');
+  await waitFor(() => expect(draftsOf(marketplace)).toHaveLength(1));
+  choose('Is your spot fenced?', 'Unfenced');
+  choose('Size', '1 acre');
+  await chooseAddress();
+  press('Publish spot');
+  expect(await screen.findByText(/^Your spot is live/)).toBeOnTheScreen();
+  expect(draftsOf(marketplace)).toEqual([]);
+});
+
+test('a place whose details can’t be had is no address', async () => {
+  const { marketplace } = await openApp(JUNE.email);
+  const places = answerPlaces(marketplace);
+  open('Host', { screen: 'PublishSpot' });
+  await screen.findByText('List your property on Fennock!');
+  await chooseAddress();
+  const field = screen.getByPlaceholderText('Search your address...');
+  fireEvent.changeText(field, 'green lake');
+  const suggestion = await screen.findByText(/^Green Lake Park/);
+  places.mockRejectedValueOnce(new TypeError('Network request failed'));
+  fireEvent.press(suggestion);
+  await act(async () => undefined);
+  await waitFor(() => expect(screen.queryByText(/drag the pin/)).toBeNull());
+  expect(field.props.value).toBe('');
+});

@@ -1,0 +1,37 @@
+import { SPOT_SIZE_FOR_EDIT } from '@/data/rules/spotSizes';
+import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { CustomSizeField } from '../CustomSizeField';
+import type { SizeChoice } from './size';
+
+interface SizeControlProps {
+  size: SizeChoice;
+  setSize: (size: SizeChoice) => void;
+  missing: boolean;
+}
+
+const [SMALLEST] = SPOT_SIZE_FOR_EDIT;
+
+/** A list of sizes, and a field for any other. */
+export const SizeControl = ({ size, setSize, missing }: SizeControlProps) => {
+  const choose = (chosen: number | null) => {
+    // An iPhone reports a wheel that closes without a choice, too.
+    if (chosen === size.listed) return;
+    setSize(chosen ? { listed: chosen, custom: null } : { listed: null, custom: '' });
+  };
+  return size.custom === null ? (
+    <PickerSelect
+      aria-label="Size"
+      items={SPOT_SIZE_FOR_EDIT}
+      value={size.listed}
+      onChange={choose}
+      placeholder="Not selected"
+    />
+  ) : (
+    <CustomSizeField
+      text={size.custom}
+      onChangeText={(custom) => setSize({ listed: null, custom })}
+      onClosePress={() => setSize({ listed: SMALLEST!.value, custom: null })}
+      missedValue={missing}
+    />
+  );
+};

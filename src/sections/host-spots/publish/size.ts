@@ -1,0 +1,18 @@
+import { SPOT_SIZES } from '@/data/rules/spotSizes';
+
+/** A size of the list, or a text for one that isn't in it. */
+export interface SizeChoice {
+  listed: number | null;
+  custom: string | null;
+}
+
+const isListed = (size: number | null | undefined) => size != null && String(size) in SPOT_SIZES;
+
+export const sizeChoiceOf = (size?: number | null): SizeChoice => ({
+  listed: size ?? null,
+  custom: size == null || isListed(size) ? null : String(size),
+});
+
+/** In acres; 0 or no number when the host has given none. */
+export const acresOf = ({ listed, custom }: SizeChoice) =>
+  listed !== null && isListed(listed) ? listed : Number(custom);

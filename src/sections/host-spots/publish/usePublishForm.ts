@@ -1,0 +1,132 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { HostScreenProps } from '@/app/routes';
+import { graphqlErrorString } from '@/data/client/errors';
+import { handled } from '@/data/client/handled';
+import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
+import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { type HostSpot, readHostSpots } from '@/data/operations/hostSpots';
+import { useUpdateSpot } from '@/data/operations/updateSpot';
+import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
+import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { drawerStackReset } from '@/flows/navigation/modes';
+import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { reportPublished } from './reportPublished';
+import { acresOf, type SizeChoice, sizeChoiceOf } from './size';
+import { useAddress } from './useAddress';
+import type { useDraft } from './useDraft';
+import { useTerms } from './useTerms';
+
+/** What a spot can't be published without. */
+export type Gap = 'address' | 'fence' | 'size';
+
+interface PublishFormOptions {
+  draft: ReturnType<typeof useDraft>;
+  /** The draft as it was at the opening; none of a new one. */
+  record: HostSpot | undefined;
+  photosCount: number;
+  navigation: HostScreenProps<'PublishSpot'>['navigation'];
+  scrollTo: (gap: Gap) => void;
+}
+
+/** What a host tells of a new spot, and the button that puts it into the search. */
+export const usePublishForm = ({ draft, record, photosCount, navigation, scrollTo }: PublishFormOptions) => {
+  const { user } = useGetUser();
+  const address = useAddress(record);
+  const [size, setSize] = useState<SizeChoice>(() => sizeChoiceOf(record?.size));
+  const [enclosureType, setEnclosureType] = useState<string | null>(record?.enclosureType ?? null);
+  const [presence, setPresence] = useState({
+    // An unanswered one isn't sent.
+    dogsPresent: record?.dogsPresent ?? undefined,
+    domesticAnimalsPresent: record?.domesticAnimalsPresent ?? undefined,
+    peoplePresent: record?.peoplePresent ?? undefined,
+  });
+  const [agreed, setAgreed] = useTerms();
+  /** As the last press found them. */
+  const [gaps, setGaps] = useState<readonly Gap[]>([]);
+  const [loadingPhotos, setLoadingPhotos] = useState(false);
+
+  const { updateSpot } = useUpdateSpot();
+  const { updateUser } = useUpdateUser();
+  const showFlashMessage = useFlashMessage();
+  const isInFront = useIsInFront(navigation);
+  const showError = (description = 'Something went wrong! Please, try again later.') =>
+    showFlashMessage({ type: 'error', title: 'Error', description, autoClose: false });
+  const { busy, run } = useOneAtATime((error) => showError(graphqlErrorString(error)));
+
+  // The address is worth keeping as soon as it is complete.
+  const savedId = address.sent && draft.id;
+  const { busy: isSaving, run: runSaving } = useOneAtATime((error) =>
+    showErrorDevEnv({ message: graphqlErrorString(error) }, 'The address is not saved yet'),
+  );
+  const saveAddress = useEffectEvent(() => {
+    if (savedId && !busy) void runSaving(() => updateSpot({ variables: { id: savedId, ...address.sent } }));
+  });
+  useEffect(() => saveAddress(), [savedId, agreed]);
+
+  const acres = acresOf(size);
+  const answers = { address: address.sent, fence: enclosureType, size: acres };
+  /** Leads to the first question that is still open; tells whether there is one. */
+  const showGaps = (...questions: Gap[]) => {
+    const open = questions.filter((question) => !answers[question]);
+    setGaps(open);
+    if (open[0]) scrollTo(open[0]);
+    return open.length > 0;
+  };
+
+  const publish = async () => {
+    if (showGaps('fence', 'size')) return undefined;
+    if (!user?.tosAgree && !agreed) return void showError('Please accept our terms and services');
+    if (showGaps('address')) return undefined;
+    const id = await draft.getId();
+    if (user && !user.tosAgree) void updateUser({ variables: { id: user.id, tosAgree: true } });
+    const { data } = await updateSpot({
+      variables: {
+        id,
+        ...address.sent,
+        ...presence,
+        publish: true,
+        live: true,
+        reservationDelayTime: 0,
+        enclosureType: enclosureType?.toLowerCase(),
+        size: acres,
+      },
+    });
+    void handled(readHostSpots());
+    if (isInFront()) {
+      const spot = data?.updateSpot?.spot ?? { id };
+      const params = { screen: 'SpotEditDashboard', params: { spot, showLiveBanner: true } };
+      drawerStackReset('Host', [{ name: 'HostTabs' }, { name: 'SpotEdit', params }]);
+    }
+    reportPublished(id, photosCount, user);
+    return DONE_FOR_GOOD;
+  };
+
+  return {
+    address,
+    size,
+    setSize,
+    enclosureType,
+    setEnclosureType,
+    presence,
+    setPresence,
+    asksForTerms: !user?.tosAgree,
+    agreed,
+    setAgreed,
+    isMissing: (question: Gap) => gaps.includes(question) && !answers[question],
+    loadingPhotos,
+    setLoadingPhotos,
+    /** For photos that are added before there is a draft. */
+    findSpot: async () => {
+      try {
+        return { id: await draft.getId() };
+      } catch (error) {
+        showError(graphqlErrorString(error));
+        return undefined;
+      }
+    },
+    publish: () => void run(publish),
+    busy: busy || isSaving || loadingPhotos || address.isLookingUp || draft.isMaking,
+  };
+};
+
+export type PublishForm = ReturnType<typeof usePublishForm>;
