@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { monthDayYearSlashes } from '@/data/rules/dates';
 import { RadioRow } from '@/ui/buttons/RadioRow';
+import { today } from '@/ui/calendars/dayRange';
 import { MonthCalendar } from '@/ui/calendars/MonthCalendar';
 import { ErrorText } from '@/ui/fields/ErrorText';
 import { Field } from '@/ui/fields/Field';
@@ -29,7 +30,7 @@ export const TurnOnDay = ({ day, chooseDay, showCalendar, openCalendar, showErro
           current={day ?? undefined}
           minDate={dayjs().add(1, 'day').format('YYYY-MM-DD')}
           enableSwipeMonths={false}
-          markedDates={day ? { [day]: { selected: true } } : {}}
+          markedDates={{ [today]: { disabled: true }, ...(day && { [day]: { selected: true } }) }}
           onDayPress={({ dateString }) => chooseDay(dateString)}
           theme={theme}
         />
