@@ -12,7 +12,7 @@ const draftsOf = ({ spots }: Marketplace) =>
 /** The place search of the local server, without the way there. */
 const answerPlaces = (marketplace: Marketplace) =>
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
-    const url = new URL(String(address));
+    const url = new URL(address as string);
     const { body } = await placeRequests[`GET ${url.pathname}`]!(marketplace, url, undefined as never);
     return Response.json(body);
   });
