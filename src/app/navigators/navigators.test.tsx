@@ -131,6 +131,7 @@ const BUILT: Record<string, object> = {
   Report: { type: 'spot', spot: { id: '101' } },
   PublishSpot: {},
   SpotCreate: {},
+  AddSpotStepper: { spot: { id: '101' } },
   SpotEditOptions: { spot: { id: '101' } },
   SpotDeactivate: { spot: { id: '101' } },
   SpotEdit: { screen: 'SpotEditDashboard', params: { spot: { id: '101' } } },

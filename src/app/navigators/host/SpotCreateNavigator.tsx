@@ -1,5 +1,4 @@
 import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
-import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { SpotCreateParams } from '../../routes';
 import { type RouteTable, Stack } from '../Stack';
 
@@ -8,7 +7,10 @@ const ROUTES: RouteTable<SpotCreateParams> = {
     screen: () => require('@/sections/host-spots/publish/PublishSpotScreen').PublishSpotScreen,
     options: backHeaderOptions('Publish spot'),
   },
-  AddSpotStepper: { screen: notBuiltYet, options: { headerShown: false } },
+  AddSpotStepper: {
+    screen: () => require('@/sections/host-spots/add-spot/AddSpotStepper').AddSpotStepper,
+    options: { headerShown: false },
+  },
 };
 
 export const SpotCreateNavigator = () => <Stack routes={ROUTES} screenOptions={defaultScreenOptions} />;

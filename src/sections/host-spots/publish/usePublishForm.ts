@@ -8,8 +8,8 @@ import { type HostSpot, readHostSpots } from '@/data/operations/hostSpots';
 import { useUpdateSpot } from '@/data/operations/updateSpot';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
-import { drawerStackReset } from '@/flows/navigation/modes';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { openDashboard } from '../openDashboard';
 import { reportPublished } from './reportPublished';
 import { acresOf, type SizeChoice, sizeChoiceOf } from './size';
 import { useAddress } from './useAddress';
@@ -92,11 +92,7 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
       },
     });
     void handled(readHostSpots());
-    if (isInFront()) {
-      const spot = data?.updateSpot?.spot ?? { id };
-      const params = { screen: 'SpotEditDashboard', params: { spot, showLiveBanner: true } };
-      drawerStackReset('Host', [{ name: 'HostTabs' }, { name: 'SpotEdit', params }]);
-    }
+    if (isInFront()) openDashboard({ spot: data?.updateSpot?.spot ?? { id }, showLiveBanner: true });
     reportPublished(id, photosCount, user);
     return DONE_FOR_GOOD;
   };

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { HostScreenProps, SpotCreateParams } from '@/app/routes';
+import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { Step } from '@/flows/stepper/Step';
+import { Stepper } from '@/flows/stepper/Stepper';
+import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
+import { AddSpotHeader } from './AddSpotHeader';
+import { SelectSpotFenceScreen } from './SelectSpotFenceScreen';
+import { SelectSpotPhotosScreen } from './SelectSpotPhotosScreen';
+import { SelectSpotSizeScreen } from './SelectSpotSizeScreen';
+import type { SpotState } from './spotState';
+
+const TITLE = 'Complete your spot';
+const NO_SPOT = { message: 'There is no spot to complete.' };
+
+/** Completes a spot that has just gone live. */
+export const AddSpotStepper = ({ route }: HostScreenProps<'AddSpotStepper', SpotCreateParams>) => {
+  const spot = route.params?.spot;
+  const [initialState] = useState<SpotState>({ enclosureType: null, size: null });
+  const logOpening = useEffectEvent(() => crashlyticsLog(`create spot ${spot?.id}`));
+  useEffect(() => logOpening(), []);
+
+  if (!spot) return <LoaderScreen error={NO_SPOT} errorText="Spot can't be loaded" />;
+  return (
+    <Stepper initialState={initialState} CustomHeader={AddSpotHeader} spot={spot}>
+      <Step id="fence" title={TITLE} component={SelectSpotFenceScreen} />
+      <Step id="size" title={TITLE} component={SelectSpotSizeScreen} />
+      <Step title={TITLE} component={SelectSpotPhotosScreen} />
+    </Stepper>
+  );
+};
