@@ -126,6 +126,8 @@ const BUILT: Record<string, object> = {
   SpotEditAmenitiesLoader: { spot: { id: '101' } },
   SpotAmenities: { spot: { id: '101' } },
   EditAmenity: { name: 'Venue', amenities: [], spot: { id: '101' } },
+  SpotDiscount: { spot: { id: '101' } },
+  CreateDiscount: { spot: { id: '101' } },
   SpotPriceAndInfo: { spot: { id: '101' } },
   SpotPerformance: { spot: { id: '101' } },
   Report: { type: 'spot', spot: { id: '101' } },

@@ -38,8 +38,14 @@ const ROUTES: RouteTable<SpotEditParams> = {
     options: backHeaderOptions('Price and info'),
   },
   SpotDetails: { screen: notBuiltYet, options: backHeaderOptions('Edit spot details') },
-  SpotDiscount: { screen: notBuiltYet, options: backHeaderOptions('Discount codes') },
-  CreateDiscount: { screen: notBuiltYet, options: backHeaderOptions('Create discount code') },
+  SpotDiscount: {
+    screen: () => require('@/sections/host-spots/discounts/SpotDiscountScreen').SpotDiscountScreen,
+    options: backHeaderOptions('Discount codes'),
+  },
+  CreateDiscount: {
+    screen: () => require('@/sections/host-spots/discounts/CreateDiscountScreen').CreateDiscountScreen,
+    options: backHeaderOptions('Create discount code'),
+  },
   SpotPerformance: {
     screen: () => require('@/sections/host-spots/performance/SpotPerformanceScreen').SpotPerformanceScreen,
     options: { header: (props) => <TitleInfoHeader {...props} title="Spot performance" /> },

@@ -1,0 +1,38 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { patternDate } from '@/data/rules/days';
+import { fromWallClock, type Zone } from '@/data/rules/timeZone';
+import { inZone } from '@/data/rules/zonedDate';
+
+interface Expiring {
+  /** "2027-03-10": the last day, as a calendar has it. */
+  expiredAt?: string | null;
+}
+
+const dayOf = ({ expiredAt }: Expiring) => expiredAt?.slice(0, 10);
+
+/** Without a last day a code goes on. */
+export const isExpired = (discount: Expiring, now = dayjs()) => {
+  const day = dayOf(discount);
+  return !!day && day < patternDate(now);
+};
+
+export const expiryDay = (discount?: Expiring) => (discount && dayOf(discount)) ?? null;
+
+/** The day as it is sent: the instant at which it begins at the spot. */
+export const sentExpiry = (day: string | null, zone: Zone) =>
+  day && fromWallClock(dayjs.utc(day).toDate(), zone).toISOString();
+
+/**
+ * What makes a code expire at once. The server keeps the day that the instant has in UTC, which must lie before today,
+ * for the host and at the spot.
+ */
+export const expiredNow = (zone: Zone, now = dayjs()) => {
+  const todays = [patternDate(now), patternDate(inZone(now, zone))];
+  let expiry: Dayjs = now.subtract(1, 'day');
+  while (todays.some((today) => expiry.toISOString().slice(0, 10) >= today))
+    expiry = expiry.subtract(1, 'day');
+  return expiry.toISOString();
+};
+
+/** The first number in a typed text; "0" for none at all, nothing when there are only other characters. */
+export const numberIn = (text: string) => (text ? /\d{0,99}\.?\d+/.exec(text)?.[0] : '0');

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import type { HostScreenProps, SpotEditParams } from '@/app/routes';
+import { graphqlErrorString } from '@/data/client/errors';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { useCreateDiscount, useUpdateDiscount } from '@/data/operations/discounts';
+import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { showAlert } from '@/platform/alert';
+import { expiredNow, expiryDay, numberIn, sentExpiry } from './discountRules';
+
+/** A code that is made or changed, and what the form's buttons do. */
+export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDiscount', SpotEditParams>) => {
+  const { spot, discount, onUpdated, onExipred } = route.params;
+  const [code, setCode] = useState(discount?.code ?? '');
+  const [amount, setAmount] = useState(discount?.amount ? String(discount.amount) : '');
+  const [day, setDay] = useState(expiryDay(discount));
+  const [oneOff, setOneOff] = useState(discount?.oneOff ?? true);
+  const [onlyFirstTime, setOnlyFirstTime] = useState(discount?.onlyFirstTime ?? false);
+  const [isExpiring, setIsExpiring] = useState(false);
+  const { createDiscount } = useCreateDiscount();
+  const { updateDiscount } = useUpdateDiscount();
+  const showFlashMessage = useFlashMessage();
+  // One lock for both buttons: they change the same code.
+  const { busy, run } = useOneAtATime((error) =>
+    showFlashMessage({
+      type: 'error',
+      title: 'Error',
+      description: graphqlErrorString(error),
+      autoClose: false,
+    }),
+  );
+
+  const changeAmount = (text: string, isLeaving = false) => {
+    const found = numberIn(text);
+    if (!found) return showAlert('Error', 'Invalid discount value format');
+    setAmount(isLeaving ? Number(found).toFixed(2) : text);
+  };
+
+  const finish = (showList: () => void) => {
+    showList();
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const save = () =>
+    void run(async () => {
+      const variables = {
+        code: code.replace(/\s/g, ''),
+        amount: Number(numberIn(amount)),
+        expiredAt: sentExpiry(day, spot.timezone),
+        oneOff,
+        onlyFirstTime,
+        spotIds: [spot.id],
+      };
+      if (discount) {
+        await updateDiscount({ variables: { id: discount.id, ...variables } });
+        showFlashMessage({ description: 'Discount code updated successfully' });
+      } else await createDiscount({ variables });
+      finish(onUpdated);
+    });
+
+  const expire = () =>
+    void run(async () => {
+      if (!discount) return;
+      setIsExpiring(true);
+      try {
+        const expiredAt = expiredNow(spot.timezone);
+        await updateDiscount({
+          variables: { id: discount.id, expiredAt, amount: Number(numberIn(amount)) },
+        });
+        showFlashMessage({ description: 'Discount code expired successfully' });
+        finish(onExipred);
+      } finally {
+        setIsExpiring(false);
+      }
+    });
+
+  return {
+    code,
+    setCode,
+    amount,
+    changeAmount,
+    day,
+    setDay,
+    oneOff,
+    setOneOff,
+    onlyFirstTime,
+    setOnlyFirstTime,
+    save,
+    saving: busy && !isExpiring,
+    expire,
+    expiring: isExpiring,
+    busy,
+  };
+};
