@@ -1,0 +1,173 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { navigationRef } from '@/flows/navigation/navigationRef';
+import { showAlert } from '@/platform/alert';
+import { payments } from '@/platform/payments';
+import { clockOf, startOfSlot } from '../../../../server/bookings/slots';
+import { find, RefusedError } from '../../../../server/refusal';
+import { GUEST, open, openApp, shown } from '../../../../tests/app';
+
+jest.mock('@/data/rules/constants', () => ({
+  ...jest.requireActual<object>('@/data/rules/constants'),
+  READING_TIME: 50,
+}));
+
+const HOUR = 3_600_000;
+
+type Server = Awaited<ReturnType<typeof openApp>>;
+
+/** Opens an hour's visit of one dog, for which the guest has paid 12 dollars, and the page that changes it. */
+const openChange = async (arrange: (server: Server) => unknown = () => undefined) => {
+  const server = await openApp(GUEST);
+  const { marketplace, requests } = server;
+  marketplace.creditGrants.length = 0;
+  marketplace.blocks.length = 0;
+  const visit = find(marketplace.reservations, '201');
+  // At ten in the morning, by the spot's clock.
+  Object.assign(visit, { quantity: 1, totalDue: 12, payments: [12] });
+  await arrange(server);
+  open('GuestReservation', { reservation: { id: visit.id } });
+  open('ReservationModify', { screen: 'ModifyBooking', params: { reservation: { id: visit.id } } });
+  await screen.findByLabelText('Total', {}, { timeout: 10_000 });
+  return { ...server, visit, sent: (name: string) => requests.filter((request) => request.name === name) };
+};
+
+const ready = async (name: string) => {
+  const button = await screen.findByRole('button', { name });
+  await waitFor(() => expect(button).toBeEnabled());
+  return button;
+};
+
+const choose = (field: string, option: string) =>
+  fireEvent.press(within(screen.getByLabelText(field)).getByRole('option', { name: option }));
+
+const total = (text: string) => waitFor(() => expect(screen.getByLabelText('Total')).toHaveTextContent(text));
+
+/** Of the month calendar, whose arrows a phone's screen reader doesn't need. */
+const turnTo = (month: string) =>
+  fireEvent.press(screen.getByLabelText(month, { includeHiddenElements: true }));
+
+const isBackAtVisit = () => waitFor(() => expect(shown()).toEqual(['Guest', 'GuestReservation']));
+
+test('two presses save a change once, for the difference shown', async () => {
+  const { visit, sent } = await openChange();
+  await ready('Save');
+  choose('Dogs', '3 dogs');
+  await total('$12');
+  const save = await ready('Save');
+  act(() => {
+    fireEvent.press(save);
+    fireEvent.press(save);
+  });
+  await isBackAtVisit();
+  expect(sent('editReservation')).toHaveLength(1);
+  expect(visit).toMatchObject({ quantity: 3, payments: [12, 12] });
+});
+
+test('after a failed preview nothing is saved at a price that the page never showed', async () => {
+  const { marketplace, visit } = await openChange();
+  await ready('Save');
+  marketplace.mishaps.set('tryReserve', 'failure');
+  choose('Duration', '30 minutes');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  fireEvent.press(await ready('Save'));
+  await total('$-3');
+  expect(showAlert).toHaveBeenLastCalledWith(
+    'Please check the total',
+    expect.stringContaining('get back $3'),
+  );
+  expect(visit.payments).toEqual([12]);
+
+  fireEvent.press(await ready('Save'));
+  await isBackAtVisit();
+  expect(visit.payments).toEqual([12, -3]);
+});
+
+test('a guest without a card pays by the sheet, and changes nothing when they close it', async () => {
+  const { visit } = await openChange(({ marketplace }) =>
+    Object.assign(marketplace.people[0]!, { cards: [] }),
+  );
+  await ready('Save');
+  choose('Dogs', '2 dogs');
+  await total('$6');
+  jest.mocked(payments.presentCardSheet).mockImplementationOnce(async ({ buttonLabel }) => {
+    expect(buttonLabel).toBe('Pay $6');
+    return false;
+  });
+  fireEvent.press(await ready('Continue to payment'));
+  await waitFor(() => expect(payments.presentCardSheet).toHaveBeenCalled());
+  fireEvent.press(await ready('Continue to payment'));
+  await isBackAtVisit();
+  expect(visit).toMatchObject({ quantity: 2, payments: [12, 6] });
+});
+
+test('a guest who leaves while the server is at work learns that their visit was not changed', async () => {
+  const { marketplace, visit } = await openChange();
+  marketplace.mishaps.set('editReservation', () => {
+    act(() => navigationRef.goBack());
+    throw new RefusedError('This time is no longer available.');
+  });
+  fireEvent.press(await ready('Save'));
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith('Your visit was not changed', expect.any(String)),
+  );
+  expect(visit.payments).toEqual([12]);
+});
+
+test('an hour before the start a visit can only grow', async () => {
+  await openChange(({ marketplace }) => {
+    const visit = find(marketplace.reservations, '203');
+    const start = Math.ceil(Date.now() / (HOUR / 2)) * (HOUR / 2) + HOUR;
+    Object.assign(find(marketplace.reservations, '201'), {
+      spotId: visit.spotId,
+      extras: visit.extras,
+      length: 1,
+      date: new Date(start).toISOString(),
+    });
+  });
+  await ready('Save');
+  expect(screen.queryByRole('option', { name: '30 minutes' })).toBeNull();
+  expect(screen.getByRole('button', { name: / - / })).toBeDisabled();
+  fireEvent.press(screen.getByText('Extras'));
+  expect(screen.getByRole('checkbox', { name: 'Paddle board' })).toBeDisabled();
+});
+
+test('another day offers its own start times, and a full one none', async () => {
+  const month = dayjs().add(1, 'month').startOf('month');
+  const {
+    marketplace: { spots },
+    visit,
+  } = await openChange(({ marketplace }) => {
+    const spot = Object.assign(find(marketplace.spots, '101'), { availabilityWindow: 0 });
+    const at = (day: number, time: number) =>
+      startOfSlot(spot, { date: month.date(day).format('YYYY-MM-DD'), time, length: 1 }).toISOString();
+    find(marketplace.reservations, '201').date = at(15, 10);
+    const block = { spotId: '101', stops: null, weekDays: [], recurrentType: null };
+    marketplace.blocks.push(
+      { ...block, id: '1', starts: at(16, 8), ends: at(16, 12) },
+      { ...block, id: '2', starts: at(18, 0), ends: at(19, 0) },
+      { ...block, id: '3', starts: at(32, 0), ends: at(90, 0) },
+    );
+  });
+  await ready('Save');
+  fireEvent.press(screen.getByRole('button', { name: / - / }));
+  await ready('Apply');
+
+  turnTo('Next month');
+  fireEvent.press(screen.getByText('16'));
+  await screen.findByText('No options available');
+  expect(screen.getByRole('button', { name: 'Apply' })).toBeDisabled();
+
+  turnTo('Previous month');
+  fireEvent.press(screen.getByText('18'));
+  expect(screen.getByText('No options available')).toBeTruthy();
+  fireEvent.press(screen.getByText('16'));
+  await screen.findByText('6:00 am');
+  fireEvent.press(await ready('Apply'));
+  fireEvent.press(await ready('Save'));
+  await isBackAtVisit();
+  expect(clockOf(find(spots, '101'), new Date(visit.date))).toEqual({
+    date: month.date(16).format('YYYY-MM-DD'),
+    time: 6,
+  });
+});
