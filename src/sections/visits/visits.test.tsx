@@ -3,6 +3,11 @@ import { showAlert } from '@/platform/alert';
 import { cutOff } from '../../../tests/marketplace';
 import { GUEST, open, openApp, shown } from '../../../tests/app';
 
+jest.mock('@/data/rules/constants', () => ({
+  ...jest.requireActual<object>('@/data/rules/constants'),
+  READING_TIME: 50,
+}));
+
 test('the list of visits says when it failed, loads again, and is narrowed by a filter', async () => {
   const { requests } = await openApp(GUEST);
   const connect = cutOff('ReservationList');
@@ -34,10 +39,12 @@ test('a visit whose cancellation was done although its answer got lost counts as
   open('CancelReservation', { reservation: { id: visit.id } });
   marketplace.mishaps.set('cancelReservation', 'failure');
   const cancel = await screen.findByRole('button', { name: 'Cancel visit' });
+  await waitFor(() => expect(cancel).toBeEnabled());
   fireEvent.press(cancel);
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.any(String)));
   expect(visit.status).toBe('confirmed');
 
+  await waitFor(() => expect(cancel).toBeEnabled());
   marketplace.mishaps.set('cancelReservation', 'lost answer');
   fireEvent.press(cancel);
   await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestReservation']));

@@ -12,7 +12,7 @@ import { useCancelVisit } from './useCancelVisit';
 /** The last step before a visit is cancelled: another day may do as well. */
 export const CancelReservationScreen = ({ route, navigation }: GuestScreenProps<'CancelReservation'>) => {
   const { reservation } = route.params;
-  const { cancel, busy } = useCancelVisit(reservation.id, () => {
+  const { cancel, busy, disabled } = useCancelVisit(reservation.id, () => {
     if (navigation.isFocused()) navigation.goBack();
   });
   useOpeningReport({ view: 'visit_cancel_view' });
@@ -25,7 +25,8 @@ export const CancelReservationScreen = ({ route, navigation }: GuestScreenProps<
       <Button
         title="Reschedule visit"
         onPress={() =>
-          navigation.navigate('ReservationModify', { screen: 'ModifyBooking', params: { reservation } })
+          // Nobody who has moved a visit wants to be asked again.
+          navigation.replace('ReservationModify', { screen: 'ModifyBooking', params: { reservation } })
         }
       />
       <WideButton
@@ -33,6 +34,7 @@ export const CancelReservationScreen = ({ route, navigation }: GuestScreenProps<
         title="Cancel visit"
         titleColor="alertError500"
         loading={busy}
+        disabled={disabled}
         onPress={cancel}
       />
     </ScrollView>

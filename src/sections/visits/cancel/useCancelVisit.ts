@@ -1,10 +1,8 @@
-import { requestError } from '@/data/client/errors';
-import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { queryReservation } from '@/data/operations/guestReservations';
 import { useCancelReservation } from '@/data/operations/reservationChanges';
 import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/guestVisitStatus';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
-import { showAlert } from '@/platform/alert';
+import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
 
 /** An answer can get lost after the server has done its work. */
 const isCancelled = async (id: string) => {
@@ -15,7 +13,8 @@ const isCancelled = async (id: string) => {
 /** Cancels the guest's visit and then calls `onCancelled`. */
 export const useCancelVisit = (id: string, onCancelled: () => void) => {
   const { cancelReservation } = useCancelReservation();
-  const { busy, run } = useOneAtATime((error) => showAlert('Error', requestError(error).message));
+  // The press that opened the page may be a double one.
+  const { busy, run, disabled } = usePayingButton(id);
   const showFlashMessage = useFlashMessage();
 
   const cancel = () =>
@@ -28,5 +27,5 @@ export const useCancelVisit = (id: string, onCancelled: () => void) => {
       showFlashMessage();
       onCancelled();
     });
-  return { cancel, busy };
+  return { cancel, busy, disabled };
 };

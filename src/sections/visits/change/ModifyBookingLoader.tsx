@@ -1,11 +1,16 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, ReservationModifyParams } from '@/app/routes';
 import { useGetReservation } from '@/data/operations/guestReservations';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { Palette } from '@/palette';
+import { UnclearNotice } from '@/sections/booking/paying/UnclearNotice';
 import { isVisit } from '@/sections/booking/visit';
+import { Loader } from '@/ui/feedback/Loader';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 import { ModifyBookingScreen } from './ModifyBookingScreen';
+import { useEarlierChange } from './sentChanges';
 
 const NOT_FOUND = { message: 'The server has no such visit.' };
 
@@ -16,18 +21,27 @@ export const ModifyBookingLoader = ({
 }: GuestScreenProps<'ModifyBooking', ReservationModifyParams>) => {
   const { reservation: known, refetchReservation } = route.params;
   const { reservation, loading, error } = useGetReservation(known.id);
+  const isUnclear = useEarlierChange(known.id);
   const [visits, setVisits] = useState(0);
   const isInFront = useIsInFront(navigation);
   const showFlashMessage = useFlashMessage();
 
   const leave = () => {
     refetchReservation?.();
-    if (isInFront()) return navigation.goBack();
-    // Who comes back to this page finds the changed visit.
-    setVisits(visits + 1);
     showFlashMessage();
+    if (isInFront()) navigation.goBack();
+    // Who comes back to this page finds the changed visit.
+    else setVisits(visits + 1);
   };
 
+  if (isUnclear) {
+    return (
+      <View style={styles.page}>
+        <Loader />
+        <UnclearNotice question="your last change was saved" />
+      </View>
+    );
+  }
   return (
     <LoaderScreen
       loading={loading && !reservation}
@@ -46,3 +60,7 @@ export const ModifyBookingLoader = ({
     </LoaderScreen>
   );
 };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Palette.white },
+});

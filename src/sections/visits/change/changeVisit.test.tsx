@@ -16,6 +16,9 @@ const HOUR = 3_600_000;
 
 type Server = Awaited<ReturnType<typeof openApp>>;
 
+const openForm = () =>
+  open('ReservationModify', { screen: 'ModifyBooking', params: { reservation: { id: '201' } } });
+
 /** Opens an hour's visit of one dog, for which the guest has paid 12 dollars, and the page that changes it. */
 const openChange = async (arrange: (server: Server) => unknown = () => undefined) => {
   const server = await openApp(GUEST);
@@ -27,7 +30,7 @@ const openChange = async (arrange: (server: Server) => unknown = () => undefined
   Object.assign(visit, { quantity: 1, totalDue: 12, payments: [12] });
   await arrange(server);
   open('GuestReservation', { reservation: { id: visit.id } });
-  open('ReservationModify', { screen: 'ModifyBooking', params: { reservation: { id: visit.id } } });
+  openForm();
   await screen.findByLabelText('Total', {}, { timeout: 10_000 });
   return { ...server, visit, sent: (name: string) => requests.filter((request) => request.name === name) };
 };
@@ -101,16 +104,19 @@ test('a guest without a card pays by the sheet, and changes nothing when they cl
   expect(visit).toMatchObject({ quantity: 2, payments: [12, 6] });
 });
 
-test('a guest who leaves while the server is at work learns that their visit was not changed', async () => {
+test('nobody changes a visit again before they know what became of the last change', async () => {
   const { marketplace, visit } = await openChange();
-  marketplace.mishaps.set('editReservation', () => {
+  marketplace.mishaps.set('editReservation', async () => {
     act(() => navigationRef.goBack());
+    openForm();
+    await screen.findByText(/whether your last change was saved/);
     throw new RefusedError('This time is no longer available.');
   });
   fireEvent.press(await ready('Save'));
   await waitFor(() =>
     expect(showAlert).toHaveBeenCalledWith('Your visit was not changed', expect.any(String)),
   );
+  await ready('Save');
   expect(visit.payments).toEqual([12]);
 });
 

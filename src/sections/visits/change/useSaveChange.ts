@@ -12,6 +12,7 @@ import { isForSignIn } from '@/sections/booking/paying/refusals';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
 import { useReadyToPay } from '@/sections/booking/paying/useReadyToPay';
 import { findChangedVisit } from './savedChange';
+import { untilAnswered } from './sentChanges';
 import type { VisitChange } from './useVisitChange';
 
 const NOT_CHANGED = 'Your visit was not changed';
@@ -48,11 +49,12 @@ export const useSaveChange = ({ user, preview, confirmPrice, change }: VisitChan
   const save = async () => {
     if (!(await isReadyToPay())) return undefined;
     try {
-      const changed = await answerOrFind(
+      const outcome = answerOrFind(
         send(),
         () => findChangedVisit(change),
         () => setIsUnclear(true),
       );
+      const changed = await untilAnswered(change.id, outcome);
       if (!changed) throw new Error(NOTHING_DONE);
     } catch (error) {
       if (!(await isForSignIn(error)))

@@ -1,0 +1,30 @@
+import { useState, useSyncExternalStore } from 'react';
+
+/** The visits whose last change the server hasn't answered for yet. Its page may have gone. */
+const changing = new Set<string>();
+const listeners = new Set<() => void>();
+const tell = () => listeners.forEach((listener) => listener());
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** Lets nobody change that visit again until the outcome is known. */
+export const untilAnswered = async <Outcome>(visitId: string, outcome: Promise<Outcome>) => {
+  changing.add(visitId);
+  tell();
+  try {
+    return await outcome;
+  } finally {
+    changing.delete(visitId);
+    tell();
+  }
+};
+
+/** Whether a change that an earlier page has sent is still unanswered. */
+export const useEarlierChange = (visitId: string) => {
+  const isChanging = useSyncExternalStore(subscribe, () => changing.has(visitId));
+  const [isEarlier] = useState(isChanging);
+  return isEarlier && isChanging;
+};
