@@ -8,7 +8,6 @@ import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { Divider } from '@/ui/fields/Divider';
-import { Row } from '@/ui/layout/Row';
 import { IconTitle } from '@/ui/rows/IconTitle';
 import { MediumP, RegularP } from '@/ui/text/variants';
 import { SocialMediaWidget } from '@/ui/touchables/SocialMediaWidget';
@@ -50,11 +49,9 @@ export const BookingConfirmedScreen = (props: GuestScreenProps<'BookingConfirm',
         )}
         <IconTitle>
           <Icons.PinIcon size={24} color={Palette.deepGray} />
-          <TouchableDashText onPress={() => openDirectionToSpot(spot)}>
-            <Row style={styles.address}>
-              <RegularP style={styles.text}>{spot.fullAddress}</RegularP>
-              <Icons.DirectionsIcon size={20} />
-            </Row>
+          <TouchableDashText onPress={() => openDirectionToSpot(spot)} style={styles.address}>
+            <RegularP style={styles.address}>{spot.fullAddress}</RegularP>
+            <Icons.DirectionsIcon size={20} />
           </TouchableDashText>
         </IconTitle>
         {!!spot.instructions && (
@@ -87,6 +84,5 @@ export const BookingConfirmedScreen = (props: GuestScreenProps<'BookingConfirm',
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
   content: { gap: 16, padding: 16 },
-  address: { gap: 8 },
-  text: { flexShrink: 1 },
+  address: { flexShrink: 1 },
 });
