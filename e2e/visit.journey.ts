@@ -15,7 +15,7 @@ test('a guest changes a visit and pays the difference once, shares it, and cance
   await button(page, 'Next week').click();
   await button(page, '9am - 10am').click();
   await button(page, 'Book').click();
-  await expect(page.getByText('Confirmed', { exact: true })).toBeVisible();
+  await expect(page.getByText('Confirmed', { exact: true }).last()).toBeVisible();
   const visit = marketplace.reservations[before]!;
   expect(visit.payments).toEqual([2]);
 
