@@ -38,6 +38,10 @@ test('a change survives what is saved beside it, and goes out with all the rest'
   fireEvent.changeText(await screen.findByPlaceholderText('Elvis'), 'Cookie');
 
   fireEvent.press(screen.getByRole('tab', { name: 'Health info' }));
+  const mend = marketplace.mishaps.keep('dog', 'failure');
+  await press('Remove rabies.png');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save changes' })).toBeEnabled());
+  mend();
   await press('Remove rabies.png');
   await waitFor(() => expect(screen.queryByText('rabies.png')).toBeNull());
   await press('Save changes');

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { refetch } from '@/data/client/refetch';
 import { showAlert } from '@/platform/alert';
 import { GUEST, open, openApp, shown } from '../../../tests/app';
 
@@ -11,8 +12,10 @@ const choose = (picker: string, option: string) => {
 test('a dog whose profile could not be saved gets it with the next press, and stays one dog', async () => {
   const { marketplace } = await openApp(GUEST);
   marketplace.dogs.splice(0, 2);
+  await act(() => refetch(['GetUser']));
   const dogs = () => marketplace.dogs.filter(({ ownerId }) => ownerId === '1');
-  open('PlaymatesOnboarding', { screen: 'AddDogInfo' });
+  open('GuestTabs', { screen: 'Playmates', params: { screen: 'PlaymatesMatching' } });
+  await press('Continue');
   fireEvent.changeText(await screen.findByPlaceholderText('Input name'), 'Waffle');
   fireEvent.changeText(screen.getByPlaceholderText(/^Channel/), 'Woof.');
   choose('Socialization level', 'Basic');

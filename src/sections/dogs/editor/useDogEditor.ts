@@ -7,6 +7,7 @@ import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { type DogRecord, useUpdateDog } from '@/data/operations/dogs';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { useDogChanges } from '../useDogChanges';
 import { dogChanges, type DogDate, dogForm, type DogFormChange } from './dogForm';
 
@@ -31,6 +32,8 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
 
   const change = (next: DogFormChange) =>
     setForm((current) => ({ ...current, ...(typeof next === 'function' ? next(current) : next) }));
+
+  const { afterHide, onModalHide } = useAfterHide();
 
   const finish = () => {
     Keyboard.dismiss();
@@ -60,12 +63,15 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
     removal: {
       present: isRemoving,
       loading: busy,
-      onClose: () => setIsRemoving(false),
+      onModalHide,
+      onClose: () => {
+        if (!busy) setIsRemoving(false);
+      },
       onSumbit: () =>
         void run(async () => {
           await removeDog(dog.id);
+          afterHide(finish);
           setIsRemoving(false);
-          finish();
         }),
     },
   };
