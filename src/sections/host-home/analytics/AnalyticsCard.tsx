@@ -39,7 +39,7 @@ export const AnalyticsCard = ({ onInfoPress, onLearnMorePress, ...figure }: Anal
     <View style={styles.card}>
       <Row self="stretch" style={styles.heading}>
         <SemiBoldS1 role="heading">{title}</SemiBoldS1>
-        <Row aria-label={`About ${title.toLowerCase()}`} hitSlop={12} onPress={onInfoPress}>
+        <Row self="center" aria-label={`About ${title.toLowerCase()}`} hitSlop={12} onPress={onInfoPress}>
           <Icons.InfoCircleIcon size={20} color={Palette.mediumGray} />
         </Row>
         <RegularP flex={1} align="right" color="mediumGray">

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { HostScreenProps } from '@/app/routes';
 import { type HostSpotSummary, useGetHostAnalytics, useHostSpots } from '@/data/operations/hostSpots';
@@ -36,10 +36,11 @@ export const HostAnalytics = ({ navigation }: HostScreenProps<'HostAnalytics'>) 
       {hasFailed ? (
         <LoadFailure text="The analytics couldn’t be loaded." onRetryPress={tryAgain} />
       ) : (
-        <>
+        // Another spot begins without a chosen month or source.
+        <Fragment key={currentSpot?.id}>
           <AnalyticsCard isPageViews data={analytics.dailyViews} {...actions(true)} />
           <AnalyticsCard isPageViews={false} data={analytics.guestSources} {...actions(false)} />
-        </>
+        </Fragment>
       )}
       <HostAnalyticsInfoModal
         {...explained}

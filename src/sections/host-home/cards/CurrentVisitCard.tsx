@@ -56,10 +56,10 @@ export const CurrentVisitCard = ({
             </MediumS2>
           </Row>
         </View>
-        <Row aria-label="Chat" hitSlop={10} onPress={() => openChat(reservation)}>
+        <Row self="center" aria-label="Chat" hitSlop={10} onPress={() => openChat(reservation)}>
           <Icons.ChatBubbleOutlineIcon size={24} color={Palette.deepGray} />
         </Row>
-        <Row aria-label="About your guest" hitSlop={10} onPress={() => openInfo(reservation)}>
+        <Row self="center" aria-label="About your guest" hitSlop={10} onPress={() => openInfo(reservation)}>
           <Icons.InfoCircleIcon size={24} color={Palette.deepGray} />
         </Row>
       </Row>
@@ -76,7 +76,7 @@ export const CurrentVisitCard = ({
 const styles = StyleSheet.create({
   card: {
     ...cardShadowStyle,
-    minHeight: 176,
+    minHeight: 192,
     marginHorizontal: CARD_MARGINS,
     marginBottom: CARD_BOTTOM,
     borderWidth: 1,

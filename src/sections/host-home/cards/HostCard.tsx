@@ -67,7 +67,7 @@ export const HostCard = ({
 const styles = StyleSheet.create({
   card: {
     // The page below must not move with each card.
-    minHeight: 176,
+    minHeight: 192,
     marginHorizontal: CARD_MARGINS,
     marginBottom: CARD_BOTTOM,
     borderRadius: 16,
