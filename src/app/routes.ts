@@ -15,11 +15,12 @@ import type { MapRegion } from '@/data/rules/mapRegion';
 import type { RoamcardPlan } from '@/data/rules/membershipPlans';
 import type { CreatedFrom, CreatedFromMembership, CreatedFromReview } from '@/data/schema/createdFrom';
 import type { SortBy, SortOrder, With } from '@/data/schema/enumerations';
-import type { AMENITY_FRAGMENT, CALENDAR_BLOCK, EXTRA_FRAGMENT } from '@/data/schema/fragments';
+import type { AMENITY_FRAGMENT, EXTRA_FRAGMENT } from '@/data/schema/fragments';
 import type { FragmentOf, ResultOf, VariablesOf } from '@/data/schema/graphql';
 import type { HeaderParams } from '@/flows/headers/headerParams';
 import type { ManagedPhoto } from '@/flows/manage-photos/photoList';
 import type { RESERVE_MUTATION } from '@/sections/booking/documents';
+import type { BlockRecord, CalendarBlock } from '@/sections/host-calendar/blockDays';
 import type { SearchFilter } from '@/sections/search/searchFilter';
 import type { PlaceField } from '@/ui/maps/usePlaceSearch';
 
@@ -449,7 +450,7 @@ export type HostTabsParams = {
   Settings: Params;
 };
 
-type BlockParams = { spot: ManagedSpot; day?: string; onBack?: () => void };
+type BlockParams = { spot: ManagedSpot; day?: string; onBack?: (block: BlockRecord) => void };
 
 export type HostCalendarParams = {
   HostCalendar: Params<{
@@ -457,7 +458,7 @@ export type HostCalendarParams = {
     firstSpot?: ManagedSpot;
     currentSpot?: ManagedSpot;
   }>;
-  CalendarEditBlock: Params<BlockParams & { block: FragmentOf<typeof CALENDAR_BLOCK> }>;
+  CalendarEditBlock: Params<BlockParams & { block: CalendarBlock }>;
   CalendarAddBlockController: Params<BlockParams>;
 };
 

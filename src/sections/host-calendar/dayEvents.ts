@@ -1,0 +1,33 @@
+import { isWholeDayBlocked } from '@/data/rules/calendarBlocks';
+import type { Zone } from '@/data/rules/timeZone';
+import { inZone } from '@/data/rules/zonedDate';
+import type { Day } from '@/ui/calendars/dayRange';
+import { type CalendarBlock, fillsDay, minutesOf, partOfDay } from './blockDays';
+import type { CalendarReservation } from './documents';
+
+export type DayEvent =
+  | { type: 'reservation'; item: CalendarReservation; start: number }
+  | { type: 'block'; item: CalendarBlock; start: number };
+
+/** None of the day is left to block. */
+export const isBlockedDay = (blocks: readonly CalendarBlock[], day: Day) =>
+  blocks.some((block) => fillsDay(block, day));
+
+/** What lies on a day, by clock time. A block of a whole day stands for all others. */
+export const getSortedEvents = (
+  day: Day,
+  blocks: readonly CalendarBlock[],
+  reservations: readonly CalendarReservation[],
+  zone: Zone,
+): DayEvent[] => {
+  const wholeDay = blocks.find(isWholeDayBlocked);
+  const shownBlocks = wholeDay ? [wholeDay] : blocks;
+  return [
+    ...reservations.map((item) => ({
+      type: 'reservation' as const,
+      item,
+      start: minutesOf(inZone(item.date, zone)),
+    })),
+    ...shownBlocks.map((item) => ({ type: 'block' as const, item, start: partOfDay(item, day).from })),
+  ].sort((one, other) => one.start - other.start);
+};

@@ -1,0 +1,74 @@
+import dayjs from 'dayjs';
+import { Fragment, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { type Day, today } from '@/ui/calendars/dayRange';
+import { Row } from '@/ui/layout/Row';
+import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { useAfterHide } from '@/ui/sheet/useAfterHide';
+import { MediumP, RegularP } from '@/ui/text/variants';
+import { selectMonth, setEndDate, setStartDate, useCalendar } from '../calendarView';
+import { addMonths, endOfMonth, isSameMonth, startOfMonth } from '../days';
+
+const MONTHS = Array.from({ length: 12 }, (_, count) => addMonths(today, count));
+
+const yearOf = (day?: Day) => day?.slice(0, 4);
+
+const pick = (month: Day) => {
+  crashlyticsLog(`Calendar, pick month, ${dayjs(month).toDate().toLocaleDateString()}`);
+  setStartDate(startOfMonth(month));
+  setEndDate(endOfMonth(month));
+  selectMonth(month);
+};
+
+/** The months of a year from now. Its owner takes it away once it has hidden. */
+export const PickerMonthModal = ({ onModalHide }: { onModalHide: () => void }) => {
+  const viewMonth = useCalendar('viewMonth');
+  const [present, setPresent] = useState(true);
+  const picked = useAfterHide();
+  const hide = () => setPresent(false);
+
+  return (
+    <CommonModal
+      title="Select month"
+      present={present}
+      onClose={hide}
+      onModalHide={() => {
+        onModalHide();
+        picked.onModalHide();
+      }}
+    >
+      <ModalBody>
+        {MONTHS.map((month, index) => {
+          const selected = isSameMonth(month, viewMonth);
+          return (
+            <Fragment key={month}>
+              {yearOf(month) !== yearOf(MONTHS[index - 1]) && (
+                <MediumP margin={{ top: index ? 16 : 0, bottom: 8 }}>{yearOf(month)}</MediumP>
+              )}
+              <Row
+                self="stretch"
+                content="space-between"
+                onPress={() => {
+                  picked.afterHide(() => pick(month));
+                  hide();
+                }}
+                style={[styles.month, selected && styles.selected]}
+              >
+                <RegularP>{dayjs(month).format('MMMM')}</RegularP>
+                {selected && <Icons.CheckIcon size={16} color={Palette.deepGray} />}
+              </Row>
+            </Fragment>
+          );
+        })}
+      </ModalBody>
+    </CommonModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  month: { minHeight: 44, paddingHorizontal: 12, borderRadius: 4 },
+  selected: { backgroundColor: Palette.transparentGreen500 },
+});

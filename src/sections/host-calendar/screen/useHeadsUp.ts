@@ -1,0 +1,56 @@
+import dayjs from 'dayjs';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { attempt } from '@/data/analytics/attempt';
+import { patternDate } from '@/data/rules/days';
+import { getReservationEndTime } from '@/data/rules/reservationStatus';
+import { inZone } from '@/data/rules/zonedDate';
+import { afterDelay } from '@/ui/sheet/afterDelay';
+import type { BlockRecord } from '../blockDays';
+import { onDayChange } from '../calendarView';
+import { latest } from '../days';
+import { type CalendarSpot, useReservationsInRange } from '../documents';
+
+/** Long enough for the message that the change was saved. */
+const DELAY = 1500;
+
+type Visit = Parameters<typeof getReservationEndTime>[0];
+
+const overlaps = (visit: Visit, { starts, ends }: BlockRecord) =>
+  dayjs(visit.date).isBefore(ends) && dayjs(getReservationEndTime(visit)).isAfter(starts);
+
+/** Shows a changed block on the calendar, and warns of visits that it doesn't cancel. */
+export const useHeadsUp = ({ id, timezone }: CalendarSpot) => {
+  const [present, setPresent] = useState(false);
+  const { getReservations } = useReservationsInRange(id);
+  const isThere = useRef(false);
+  const checked = useRef<BlockRecord>(undefined);
+  const callOff = useRef<() => void>(undefined);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+      callOff.current?.();
+    };
+  }, []);
+
+  const headsUpCalculation = useCallback(
+    (block: BlockRecord) => {
+    // A late answer may find the calendar left, which opens anew next time.
+    if (!isThere.current) return;
+    const today = patternDate(dayjs());
+    onDayChange(block.recurrentType ? today : latest(today, patternDate(inZone(block.starts, timezone))));
+
+    callOff.current?.();
+    checked.current = block;
+    void attempt(async () => {
+      const visits = await getReservations(block.starts, block.ends);
+      if (!isThere.current || checked.current !== block) return;
+      if (visits.some((visit) => overlaps(visit, block))) {
+        callOff.current = afterDelay(DELAY, () => setPresent(true));
+      }
+    });
+  },
+    [getReservations, timezone],
+  );
+  return { headsUpCalculation, sheet: { present, onClose: () => setPresent(false) } };
+};
