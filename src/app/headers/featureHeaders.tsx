@@ -1,5 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
+import { HeaderWithSpotSelector } from '@/sections/host-calendar/screen/HeaderWithSpotSelector';
 import { SearchHeader } from '@/sections/search/header/SearchHeader';
 
 // Those of screens that aren't built yet are plain titles.
@@ -12,4 +13,8 @@ export const searchHeaderOptions: StackNavigationOptions = {
 /** The header of a conversation. */
 export const dialogHeaderOptions = backHeaderOptions('Chat');
 
-export const calendarHeaderOptions = backHeaderOptions('Calendar');
+export const calendarHeaderOptions: StackNavigationOptions = {
+  ...defaultScreenOptions,
+  title: 'Calendar',
+  header: (props) => <HeaderWithSpotSelector {...props} />,
+};

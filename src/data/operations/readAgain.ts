@@ -42,4 +42,6 @@ export const READ_AGAIN = {
   membership: ['GetUser', 'getMemberships', 'getMembership', 'getSpot', 'GetHome'],
   membershipEnd: ['getMemberships', 'GetUser'],
   discounts: ['hostSpot'],
+  blocks: ['getSpotBlocks'],
+  newBlock: ['getSpotBlocks', 'hostSpots'],
 } satisfies Record<string, readonly string[]>;

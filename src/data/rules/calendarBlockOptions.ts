@@ -11,7 +11,7 @@ export const REPEATS_OPTIONS = [
   { value: Recurrent.Daily, label: 'Every day' },
   { value: Recurrent.Weekly, label: 'Every week' },
   { value: CUSTOM_DAYS, label: 'Custom days' },
-];
+] as const;
 
 export const REPEAT_UNTIL_OPTIONS = [
   { value: '0', label: 'Indefinitely' },

@@ -44,8 +44,7 @@ export const calendar = () => view;
 export const useCalendar = <Field extends keyof CalendarView>(field: Field) =>
   useSyncExternalStore(subscribe, () => view[field]);
 
-export const selectMonth = (day: Day) =>
-  change({ initialDay: 0, viewMonth: day, opened: view.opened + 1 });
+export const selectMonth = (day: Day) => change({ initialDay: 0, viewMonth: day, opened: view.opened + 1 });
 
 export const setStartDate = (day: Day) =>
   change({ startDate: view.tab === 'month' ? startOfMonth(day) : latest(today, day) });

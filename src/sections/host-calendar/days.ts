@@ -16,7 +16,8 @@ export const endOfMonth = (day: Day): Day => patternDate(dayjs(day).endOf('month
 
 export const isSameMonth = (one: Day, other: Day) => one.slice(0, 7) === other.slice(0, 7);
 
-export const latest = (...days: [Day, ...Day[]]): Day => days.reduce((one, other) => (one > other ? one : other));
+export const latest = (one: Day, other: Day) => (one > other ? one : other);
+export const earliest = (one: Day, other: Day) => (one < other ? one : other);
 
 /** Without an end it has no limit. */
 export const dayInRange = (day: Day, start: Day, end?: Day | null) => day >= start && (!end || day <= end);

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { Icons } from '@/icons/Icons';
+import type { Icon } from '@/icons/standardIcon';
 import { Palette } from '@/palette';
 import { createStyleCombiner } from '../styles/createStyleCombiner';
 import { RegularP } from '../text/variants';
@@ -9,22 +10,27 @@ interface DateFieldProps {
   placeHolder?: string;
   onPress?: () => void;
   disabled?: boolean;
+  icon?: Icon;
   iconSize?: number;
+  'aria-label'?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Looks like a field and opens a calendar. */
+/** Looks like a field and opens a calendar, or with another icon what that stands for. */
 export const DateField = ({
   value,
   placeHolder = 'Any date',
   onPress,
   disabled,
+  icon: FieldIcon = Icons.CalendarOutlineIcon,
   iconSize,
   style,
+  ...rest
 }: DateFieldProps) => {
   const textColor = value ? 'darkGray' : 'lightGray';
   return (
     <TouchableOpacity
+      {...rest}
       accessibilityRole="button"
       activeOpacity={0.5}
       disabled={disabled || !onPress}
@@ -34,7 +40,7 @@ export const DateField = ({
       <RegularP flex={1} numberOfLines={1} color={disabled ? 'deepGray' : textColor}>
         {value || placeHolder}
       </RegularP>
-      <Icons.CalendarOutlineIcon size={iconSize} color={value ? Palette.mediumGray : Palette.lightGray} />
+      <FieldIcon size={iconSize} color={value ? Palette.mediumGray : Palette.lightGray} />
     </TouchableOpacity>
   );
 };

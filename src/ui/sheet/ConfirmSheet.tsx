@@ -56,5 +56,6 @@ const LOOKS = {
   filled: Button,
   red: (props: TitleButtonProps) => <Button {...props} style={styles.red} />,
   outlined: WideButton,
+  outlinedRed: (props: TitleButtonProps) => <WideButton {...props} titleColor="alertError500" />,
   borderless: (props: TitleButtonProps) => <WideButton {...props} borderless />,
 };

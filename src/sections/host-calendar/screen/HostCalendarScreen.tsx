@@ -11,6 +11,7 @@ import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { Palette } from '@/palette';
 import { RegularP } from '@/ui/text/variants';
 import { useReset } from '../calendarView';
+import { liveSpotsFirst } from '../liveSpotsFirst';
 import { CalendarHeader } from './CalendarHeader';
 import { CalendarInfoBanner } from './CalendarInfoBanner';
 import { SpotCalendar } from './SpotCalendar';
@@ -26,9 +27,10 @@ export const HostCalendarScreen = ({
   const { showModal } = useShowModal();
   useReset();
 
-  const openSpotsPickerModal = useEffectEvent(() =>
-    showModal({ name: ModalsName.PickerSpots, params: { spots: sortedSpots, onPress: setSpot } }),
-  );
+  const openSpotsPickerModal = useEffectEvent(() => {
+    const onPress = (picked: (typeof spots)[number]) => setSpot(picked);
+    showModal({ name: ModalsName.PickerSpots, params: { spots: sortedSpots, onPress } });
+  });
   const report = useEffectEvent(() => {
     if (!spot) return;
     crashlyticsLog(`Host calendar, spot_id: ${spot.id}`);

@@ -35,21 +35,21 @@ export const useHeadsUp = ({ id, timezone }: CalendarSpot) => {
 
   const headsUpCalculation = useCallback(
     (block: BlockRecord) => {
-    // A late answer may find the calendar left, which opens anew next time.
-    if (!isThere.current) return;
-    const today = patternDate(dayjs());
-    onDayChange(block.recurrentType ? today : latest(today, patternDate(inZone(block.starts, timezone))));
+      // A late answer may find the calendar left, which opens anew next time.
+      if (!isThere.current) return;
+      const today = patternDate(dayjs());
+      onDayChange(block.recurrentType ? today : latest(today, patternDate(inZone(block.starts, timezone))));
 
-    callOff.current?.();
-    checked.current = block;
-    void attempt(async () => {
-      const visits = await getReservations(block.starts, block.ends);
-      if (!isThere.current || checked.current !== block) return;
-      if (visits.some((visit) => overlaps(visit, block))) {
-        callOff.current = afterDelay(DELAY, () => setPresent(true));
-      }
-    });
-  },
+      callOff.current?.();
+      checked.current = block;
+      void attempt(async () => {
+        const visits = await getReservations(block.starts, block.ends);
+        if (!isThere.current || checked.current !== block) return;
+        if (visits.some((visit) => overlaps(visit, block))) {
+          callOff.current = afterDelay(DELAY, () => setPresent(true));
+        }
+      });
+    },
     [getReservations, timezone],
   );
   return { headsUpCalculation, sheet: { present, onClose: () => setPresent(false) } };

@@ -3,28 +3,13 @@ import { toEndOfLocalDate, toStartOfLocalDate } from '@/data/rules/calendarBlock
 import { monthDayYearDashesWithTz } from '@/data/rules/dates';
 import type { Day } from '@/ui/calendars/dayRange';
 import { lastDayOf, useCalendar } from '../calendarView';
-import { latest, startEndDaysPeriod } from '../days';
+import { earliest, latest, startEndDaysPeriod } from '../days';
 import {
   type CalendarReservation,
   type CalendarSpot,
   useGetCalendarBlock,
   useGetReservations,
 } from '../documents';
-
-interface Period {
-  first: Day;
-  last: Day;
-}
-
-/** The days of a period whose visits are known. */
-const knownDays = (wanted: Period, loaded: Period | undefined): Period | undefined => {
-  if (!loaded) return undefined;
-  const first = latest(wanted.first, loaded.first);
-  const last = wanted.last < loaded.last ? wanted.last : loaded.last;
-  return first <= last ? { first, last } : undefined;
-};
-
-const isSame = (one: Period, other?: Period) => one.first === other?.first && one.last === other.last;
 
 /**
  * Blocks and visits of a spot. While a longer period loads, the days that are known stay, so that a day without visits
@@ -33,23 +18,24 @@ const isSame = (one: Period, other?: Period) => one.first === other?.first && on
 export const useSpotCalendar = (spot: CalendarSpot) => {
   const startDate = useCalendar('startDate');
   const endDate = useCalendar('endDate');
+  const lastDay = lastDayOf({ startDate, endDate });
   const { id, timezone } = spot;
-  const wanted = { first: startDate, last: lastDayOf({ startDate, endDate }) };
 
   const blocks = useGetCalendarBlock(spot);
   const visits = useGetReservations(
     id,
-    toStartOfLocalDate(wanted.first, timezone).toISOString(),
-    toEndOfLocalDate(wanted.last, timezone).toISOString(),
+    toStartOfLocalDate(startDate, timezone).toISOString(),
+    toEndOfLocalDate(lastDay, timezone).toISOString(),
   );
 
-  const [loaded, setLoaded] = useState<Period>();
+  const [loaded, setLoaded] = useState({ first: '', last: '' });
   const isLoading = visits.loading || visits.fetchingMore;
-  if (!isLoading && !visits.error && !isSame(wanted, loaded)) setLoaded(wanted);
-
-  const known = knownDays(wanted, loaded);
-  const { first, last } = known ?? {};
-  const days = useMemo(() => (first && last ? startEndDaysPeriod(first, last) : []), [first, last]);
+  if (!isLoading && !visits.error && (loaded.first !== startDate || loaded.last !== lastDay)) {
+    setLoaded({ first: startDate, last: lastDay });
+  }
+  const first = latest(startDate, loaded.first);
+  const last = earliest(lastDay, loaded.last);
+  const days = useMemo(() => startEndDaysPeriod(first, last), [first, last]);
 
   const { reservations } = visits;
   const reservationsByDay = useMemo(() => {
@@ -69,7 +55,7 @@ export const useSpotCalendar = (spot: CalendarSpot) => {
     reservationsByDay,
     days,
     /** All days of the period are known. */
-    isComplete: isSame(wanted, known),
+    isComplete: first === startDate && last === lastDay,
     isLoading: isLoading || blocks.loading,
     failed: !isLoading && !!(visits.error ?? (blocks.calendarBlocks ? undefined : blocks.error)),
     refetch,

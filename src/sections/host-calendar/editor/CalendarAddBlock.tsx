@@ -1,0 +1,121 @@
+import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { REPEATS_OPTIONS } from '@/data/rules/calendarBlockOptions';
+import { AmenityIcons } from '@/icons/AmenityIcons';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { FooterButton } from '@/ui/buttons/FooterButton';
+import type { Day } from '@/ui/calendars/dayRange';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Row } from '@/ui/layout/Row';
+import { DateField } from '@/ui/marks/DateField';
+import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { RegularP, RegularS1, SemiBoldM1 } from '@/ui/text/variants';
+import { clockText } from '../blockDays';
+import { type BlockForm, isOneDay, isRepeating } from './blockForm';
+import { RepeatUntilPicker } from './RepeatUntilPicker';
+import type { DateSelectTarget } from './useBlockForm';
+
+interface CalendarAddBlockProps {
+  form: BlockForm;
+  onOpenDateSelectModal: (target: DateSelectTarget) => void;
+  onRepeatAtChange: (repeatAt: BlockForm['repeatAt']) => void;
+  onSetIsRepeatUntil: (isRepeatUntil: boolean) => void;
+  /** For a block that is there already. */
+  onOpenDeleteBlockModal?: () => void;
+  onSubmit: () => void;
+  loading: boolean;
+}
+
+const dayText = (day: Day) => dayjs(day).format('MMM DD, YYYY');
+
+/** When a block is, how it repeats, and the ways to save or delete it. */
+export const CalendarAddBlock = ({
+  form,
+  onOpenDateSelectModal,
+  onRepeatAtChange,
+  onSetIsRepeatUntil,
+  onOpenDeleteBlockModal,
+  onSubmit,
+  loading,
+}: CalendarAddBlockProps) => {
+  const moment = (
+    label: string,
+    day: Day,
+    time: number,
+    targets: [DateSelectTarget, DateSelectTarget],
+  ): ReactNode => (
+    <View>
+      <FieldLabel>{label}</FieldLabel>
+      <View style={styles.moment}>
+        <DateField
+          aria-label={`${label}: ${dayText(day)}`}
+          value={dayText(day)}
+          iconSize={24}
+          style={styles.date}
+          onPress={() => onOpenDateSelectModal(targets[0])}
+        />
+        <DateField
+          aria-label={`${label}: ${clockText(time)}`}
+          value={clockText(time)}
+          icon={Icons.ClockOutlineIcon}
+          iconSize={23}
+          style={styles.time}
+          onPress={() => onOpenDateSelectModal(targets[1])}
+        />
+      </View>
+    </View>
+  );
+
+  return (
+    <>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.form}>
+        <SemiBoldM1>{onOpenDeleteBlockModal ? 'Edit blocked time' : 'Block time'}</SemiBoldM1>
+        {moment('From', form.startDay, form.startTime, ['START_DATE_DAY', 'START_DATE_TIME'])}
+        {moment('To', form.endDay, form.endTime, ['END_DATE_DAY', 'END_DATE_TIME'])}
+        <View>
+          <FieldLabel>Repeat this block?</FieldLabel>
+          <PickerSelect
+            aria-label="Repeat this block?"
+            items={REPEATS_OPTIONS}
+            value={form.repeatAt}
+            onChange={(choice) => choice && onRepeatAtChange(choice)}
+            disabled={!isOneDay(form)}
+          />
+          {!isOneDay(form) && (
+            <RegularS1 margin={{ top: 8 }}>
+              Blocks that span multiple days can’t be set as recurring
+            </RegularS1>
+          )}
+        </View>
+        {isOneDay(form) && isRepeating(form) && (
+          <View>
+            <FieldLabel>Repeat until</FieldLabel>
+            <RepeatUntilPicker
+              value={form.isRepeatUntil}
+              date={dayText(form.repeatUntil)}
+              onChange={onSetIsRepeatUntil}
+            />
+          </View>
+        )}
+        {onOpenDeleteBlockModal && (
+          <Row onPress={onOpenDeleteBlockModal} style={styles.delete}>
+            <AmenityIcons.TrashCan color={Palette.alertError500} />
+            <RegularP color="alertError500">Delete blocked time</RegularP>
+          </Row>
+        )}
+      </ScrollView>
+      <FooterButton title="Add to calendar" loading={loading} onPress={onSubmit} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { gap: 24, padding: 16 },
+  moment: { flexDirection: 'row', gap: 8 },
+  // On the smallest phones both just fit.
+  date: { flex: 5 },
+  time: { flex: 4 },
+  delete: { gap: 8, minHeight: 44 },
+});

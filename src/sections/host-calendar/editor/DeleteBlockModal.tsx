@@ -1,0 +1,116 @@
+import dayjs from 'dayjs';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { patternDate } from '@/data/rules/days';
+import { showAlert } from '@/platform/alert';
+import { DatePicker } from '@/platform/date-picker';
+import { RadioRow } from '@/ui/buttons/RadioRow';
+import type { Day } from '@/ui/calendars/dayRange';
+import { afterDelay } from '@/ui/sheet/afterDelay';
+import type { CommonModalProps } from '@/ui/sheet/CommonModal';
+import { ConfirmSheet } from '@/ui/sheet/ConfirmSheet';
+import { RegularP, SemiBoldP } from '@/ui/text/variants';
+import { TouchableDashText } from '@/ui/touchables/TouchableDashText';
+import { dayInRange } from '../days';
+
+export const INVALID_DAY = [
+  'Invalid date selection',
+  "Please choose a date within the current block's range.",
+] as const;
+
+/** A wheel turns one part of a date after the other: the choice counts once it has come to rest. */
+const AT_REST = 300;
+
+interface DeleteBlockModalProps extends Pick<CommonModalProps, 'present' | 'onClose' | 'onModalHide'> {
+  onConfirmPress: () => void;
+  loading: boolean;
+  isRecurringBlock: boolean;
+  /** Only one day of the repeating block is to go. */
+  recurringBlockDayToDelete: boolean;
+  onDeleteRecurringBlockDay: (onlyThisDay: boolean) => void;
+  deleteDay: Day;
+  setDeleteDay: (day: Day) => void;
+  /** The first and the last day that can be chosen. */
+  startDate: Day;
+  endDate: Day;
+}
+
+/** Asks before a block is deleted; of a repeating one, whether all of it or one day. */
+export const DeleteBlockModal = ({
+  isRecurringBlock,
+  recurringBlockDayToDelete,
+  onDeleteRecurringBlockDay,
+  deleteDay,
+  setDeleteDay,
+  startDate,
+  endDate,
+  onConfirmPress,
+  ...sheet
+}: DeleteBlockModalProps) => {
+  const [picking, setPicking] = useState(false);
+  const callOff = useRef<() => void>(undefined);
+
+  const pick = (date: Date) => {
+    callOff.current?.();
+    callOff.current = afterDelay(AT_REST, () => {
+      setPicking(false);
+      const day = patternDate(dayjs(date));
+      if (dayInRange(day, startDate, endDate)) setDeleteDay(day);
+      else showAlert(...INVALID_DAY);
+    });
+  };
+
+  if (!isRecurringBlock) {
+    return (
+      <ConfirmSheet
+        {...sheet}
+        title="Delete blocked time"
+        text="Are you sure you want to delete this blocked time from your calendar? This action cannot be undone."
+        confirmTitle="Yes, delete it"
+        confirmLook="red"
+        onConfirm={onConfirmPress}
+        cancelTitle="No, keep it"
+      />
+    );
+  }
+  return (
+    <ConfirmSheet
+      {...sheet}
+      title="Delete recurring block"
+      confirmTitle="Delete block"
+      confirmLook="outlinedRed"
+      onConfirm={onConfirmPress}
+      cancelTitle="Go back"
+    >
+      <SemiBoldP>What do you wish to delete?</SemiBoldP>
+      <View role="radiogroup" style={styles.choices}>
+        <RadioRow
+          title="Delete recurring block"
+          selected={!recurringBlockDayToDelete}
+          onPress={() => onDeleteRecurringBlockDay(false)}
+        />
+        <RadioRow
+          title="Delete block on this day"
+          selected={recurringBlockDayToDelete}
+          onPress={() => onDeleteRecurringBlockDay(true)}
+        />
+        <TouchableDashText showEditIcon onPress={() => setPicking(!picking)} style={styles.day}>
+          <RegularP>{dayjs(deleteDay).format('MMM DD, YYYY')}</RegularP>
+        </TouchableDashText>
+        {picking && (
+          <DatePicker
+            mode="date"
+            value={dayjs(deleteDay).toDate()}
+            onChange={pick}
+            onDismiss={() => setPicking(false)}
+          />
+        )}
+      </View>
+    </ConfirmSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  choices: { gap: 8, marginTop: 16, marginBottom: 24 },
+  day: { alignSelf: 'flex-start', marginLeft: 44, marginBottom: 8 },
+});

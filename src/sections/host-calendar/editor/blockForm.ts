@@ -1,0 +1,96 @@
+import { CUSTOM_DAYS, NOT_REPEAT } from '@/data/rules/calendarBlockOptions';
+import {
+  getWeekDay,
+  repeatUntilDay,
+  roundEndTime,
+  toEndOfLocalDate,
+  toStartOfLocalDate,
+} from '@/data/rules/calendarBlocks';
+import { unitDateAndTime } from '@/data/rules/dates';
+import { patternDate } from '@/data/rules/days';
+import type { Zone } from '@/data/rules/timeZone';
+import type { Recurrent } from '@/data/schema/enumerations';
+import type { Day } from '@/ui/calendars/dayRange';
+import { type CalendarBlock, END_OF_DAY, minutesOf } from '../blockDays';
+import { clockOf } from './clock';
+
+/** Dates and clock times as the host reads them at the spot. They become instants when they are sent. */
+export interface BlockForm {
+  startDay: Day;
+  /** Minutes after midnight. */
+  startTime: number;
+  endDay: Day;
+  endTime: number;
+  repeatAt: typeof NOT_REPEAT | Recurrent;
+  /** Keys of `WEEK_DAYS` in the order in which they were chosen. */
+  customDays: readonly string[];
+  /** Chosen as such, and neither date nor time since. */
+  entireDay: boolean;
+  isRepeatUntil: boolean;
+  repeatUntil: Day;
+}
+
+/** The last minute of a day stands for its end. */
+const endOf = ({ ends }: CalendarBlock) => ({
+  endDay: patternDate(ends),
+  endTime: minutesOf(ends) === END_OF_DAY - 1 ? END_OF_DAY : minutesOf(roundEndTime(ends)),
+});
+
+/** For a block, or for a whole new day. */
+export const openForm = (day: Day, block?: CalendarBlock): BlockForm => {
+  const startDay = block ? patternDate(block.starts) : day;
+  const weekDays = block?.weekDays?.map(String) ?? [];
+  return {
+    startDay,
+    startTime: block ? minutesOf(block.starts) : 0,
+    ...(block ? endOf(block) : { endDay: day, endTime: END_OF_DAY }),
+    repeatAt: block?.recurrentType ?? (weekDays.length ? CUSTOM_DAYS : NOT_REPEAT),
+    customDays: weekDays.length ? weekDays : [getWeekDay(startDay)],
+    entireDay: false,
+    isRepeatUntil: !!block?.stops,
+    repeatUntil: block?.stops ? patternDate(block.stops) : day,
+  };
+};
+
+export const isOneDay = ({ startDay, endDay }: BlockForm) => startDay === endDay;
+
+export const isRepeating = ({ repeatAt }: BlockForm) => repeatAt !== NOT_REPEAT;
+
+/** A date or a time was chosen. Midnight as the end of a block within one day is the end of that day. */
+export const withChoice = (form: BlockForm, choice: Partial<BlockForm>): BlockForm => {
+  const changed = { ...form, entireDay: false, ...choice };
+  return isOneDay(changed) && changed.endTime === 0 ? { ...changed, endTime: END_OF_DAY } : changed;
+};
+
+/** Why such a block can't be. */
+export const formFault = (form: BlockForm) => {
+  const { startDay, startTime, endDay, endTime } = form;
+  if (endDay < startDay || (isOneDay(form) && endTime <= startTime))
+    return 'End time must be after start time';
+  if (!isOneDay(form) && isRepeating(form)) return 'Recurring blocks cannot be multi-day';
+  return undefined;
+};
+
+export const STOPS_TOO_EARLY = 'Reccuring block stop time must be after end time';
+
+/** Taking out the only day of a repetition may leave such a block, saving never does. */
+export const stopFault = (form: BlockForm) =>
+  isRepeating(form) && form.isRepeatUntil && form.repeatUntil < form.startDay ? STOPS_TOO_EARLY : undefined;
+
+/** What the server is told. The end of a day goes out as its last minute, a block over several days as a one-off. */
+export const preparedBlockForRequest = (form: BlockForm, tz: Zone) => {
+  const { startDay, startTime, endDay, endTime, repeatAt, customDays, entireDay } = form;
+  const starts = entireDay
+    ? toStartOfLocalDate(startDay, tz)
+    : unitDateAndTime(startDay, clockOf(startTime), tz);
+  const ends = entireDay ? toEndOfLocalDate(startDay, tz) : unitDateAndTime(endDay, clockOf(endTime), tz);
+  return {
+    starts: starts.toISOString(),
+    ends: ends.toISOString(),
+    weekDays: isOneDay(form) && repeatAt === CUSTOM_DAYS ? customDays.map(Number) : [],
+    stops: isOneDay(form) && form.isRepeatUntil ? repeatUntilDay(form.repeatUntil, tz) : null,
+    recurrentType: isOneDay(form) && repeatAt !== NOT_REPEAT ? repeatAt : null,
+  };
+};
+
+export type BlockVariables = ReturnType<typeof preparedBlockForRequest>;

@@ -1,0 +1,94 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { CUSTOM_DAYS } from '@/data/rules/calendarBlockOptions';
+import { showAlert } from '@/platform/alert';
+import type { Day } from '@/ui/calendars/dayRange';
+import { afterDelay } from '@/ui/sheet/afterDelay';
+import { type CalendarBlock, END_OF_DAY, minutesOf } from '../blockDays';
+import { type BlockForm, isOneDay, openForm, STOPS_TOO_EARLY, withChoice } from './blockForm';
+import { clockOf, pickedEnd } from './clock';
+
+/** What the open picker sets. */
+export type DateSelectTarget =
+  'START_DATE_DAY' | 'START_DATE_TIME' | 'END_DATE_DAY' | 'END_DATE_TIME' | 'REPEAT_UNTIL';
+
+const DAY_TITLES: Partial<Record<DateSelectTarget, string>> = {
+  START_DATE_DAY: 'Select start date',
+  END_DATE_DAY: 'Select end date',
+};
+
+/** An iPhone's wheel of options needs that long to go away, and opens nothing over itself. */
+const AFTER_WHEEL = 500;
+
+/** The form and the pickers that fill it. */
+export const useBlockForm = (day: Day, block?: CalendarBlock) => {
+  const [form, setForm] = useState(() => openForm(day, block));
+  const [target, setTarget] = useState<DateSelectTarget>('START_DATE_DAY');
+  const [picking, setPicking] = useState(false);
+  const [choosingDays, setChoosingDays] = useState(false);
+  const isTime = target.endsWith('TIME');
+  const isStart = target.startsWith('START');
+  const shownDay = isStart ? form.startDay : form.endDay;
+
+  const choose = (choice: Partial<BlockForm>) => setForm((current) => withChoice(current, choice));
+  const close = () => setPicking(false);
+
+  const pickDay = (picked: Day | null) => {
+    // Nothing is picked when the shown day is tapped.
+    const chosen = picked ?? shownDay;
+    if (isStart) choose({ startDay: chosen, endDay: chosen });
+    else if (target === 'END_DATE_DAY') choose({ endDay: chosen });
+    else if (chosen > form.endDay) choose({ repeatUntil: chosen });
+    else showAlert('Error', STOPS_TOO_EARLY);
+  };
+  const pickTime = (time: Dayjs) =>
+    choose(isStart ? { startTime: minutesOf(time) } : { endTime: pickedEnd(time) });
+  const blockEntireDay = () => {
+    choose({ entireDay: true, startTime: 0, endTime: END_OF_DAY });
+    close();
+  };
+
+  const openPicker = (opened: DateSelectTarget) => {
+    setTarget(opened);
+    setPicking(true);
+  };
+  const repeat = (repeatAt: BlockForm['repeatAt']) => {
+    setForm((current) => ({ ...current, repeatAt }));
+    if (repeatAt === CUSTOM_DAYS) afterDelay(AFTER_WHEEL, () => setChoosingDays(true));
+  };
+  const setIsRepeatUntil = (isRepeatUntil: boolean) => {
+    setForm((current) => ({ ...current, isRepeatUntil }));
+    if (isRepeatUntil) afterDelay(AFTER_WHEEL, () => openPicker('REPEAT_UNTIL'));
+  };
+
+  return {
+    form,
+    openPicker,
+    repeat,
+    setIsRepeatUntil,
+    dayPicker: {
+      title: DAY_TITLES[target],
+      currentDate: shownDay,
+      minDate: dayjs().toDate(),
+      onApplyPress: pickDay,
+      present: picking && !isTime,
+      onClose: close,
+    },
+    timePicker: picking &&
+      isTime && {
+        time: clockOf(isStart ? form.startTime : form.endTime),
+        type: isStart ? 'start' : 'end',
+        onApplyPress: pickTime,
+        showBlockEntireDay: isOneDay(form),
+        onBlockEntireDay: blockEntireDay,
+        present: true,
+        onClose: close,
+      },
+    weekDays: {
+      selectedDays: form.customDays,
+      onDonePress: (customDays: readonly string[]) => setForm((current) => ({ ...current, customDays })),
+      present: choosingDays,
+      onClose: () => setChoosingDays(false),
+    },
+  };
+};
