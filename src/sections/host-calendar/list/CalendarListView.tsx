@@ -78,6 +78,7 @@ export const CalendarListView = ({
       initialNumToRender={Math.max(initialDay, 10)}
       onViewableItemsChanged={onViewableItemsChanged}
       viewabilityConfig={HALF_VISIBLE}
+      windowSize={9}
       scrollEventThrottle={50}
       onEndReached={addMonth}
       ListFooterComponent={

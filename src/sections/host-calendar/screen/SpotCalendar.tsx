@@ -30,9 +30,9 @@ export const SpotCalendar = ({ spot, navigation }: SpotCalendarProps) => {
   const actions = useMemo(
     (): DayActions => ({
       openAddBlock: (day) =>
-        navigation.push('CalendarAddBlockController', { spot, day, onBack: headsUpCalculation }),
+        navigation.navigate('CalendarAddBlockController', { spot, day, onBack: headsUpCalculation }),
       openEditBlock: (block, day) =>
-        navigation.push('CalendarEditBlock', { spot, block, day, onBack: headsUpCalculation }),
+        navigation.navigate('CalendarEditBlock', { spot, block, day, onBack: headsUpCalculation }),
       openReservation: (reservation) =>
         navigation.navigate('Reservations', {
           screen: 'Reservation',
