@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams, ParamListBase, RouteProp } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import type { Dayjs } from 'dayjs';
 import type { Dispatch, RefObject, SetStateAction } from 'react';
 import type { CurrentUser } from '@/data/operations/currentUser';
 import type { GET_DOG } from '@/data/operations/dogs';
@@ -146,11 +147,12 @@ export type ModalParams = {
     }
   >;
   CalendarChangeTime: Params<{
-    startTime: Date;
-    endTime: Date;
+    startTime: Dayjs;
+    endTime: Dayjs;
+    /** "simple" for one day, whose end must come after its start. */
     dateType: string;
     entireDay: boolean;
-    onApplyPress: (choice: { startTime: Date | null; endTime: Date | null; entireDay: boolean }) => void;
+    onApplyPress: (choice: { startTime: Dayjs | null; endTime: Dayjs | null; entireDay: boolean }) => void;
   }>;
   MembershipConfirm: Params<{
     checkoutFreeTrial: boolean;

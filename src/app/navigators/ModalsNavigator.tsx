@@ -26,7 +26,9 @@ const ROUTES: RouteTable<ModalParams> = {
   ManagePhotos: {
     screen: () => require('@/flows/manage-photos/ManagePhotosModal').ManagePhotosModal,
   },
-  CalendarChangeTime: { screen: notBuiltYet },
+  CalendarChangeTime: {
+    screen: () => require('@/sections/host-calendar/change-time/ChangeTimeModal').ChangeTimeModal,
+  },
   MembershipConfirm: {
     screen: () => require('@/sections/membership/confirmation/MembershipConfirmModal').MembershipConfirmModal,
   },

@@ -7,6 +7,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { storeSession } from '@/data/client/storedSession';
 import { roamcardTypes } from '@/data/rules/membershipPlans';
@@ -151,6 +152,11 @@ const BUILT: Record<string, object> = {
   AddDogPhotos: { dogId: '1' },
   PlaymatesRules: {},
   ManagePhotos: { dog: { id: '1' }, onDonePress: () => undefined },
+  // The navigator has the name of its first screen.
+  HostCalendar: { screen: 'HostCalendar', params: { spots: [] }, spots: [] },
+  CalendarAddBlockController: { spot: { id: '101' } },
+  CalendarEditBlock: { spot: { id: '101' } },
+  CalendarChangeTime: { startTime: dayjs(), endTime: dayjs(), dateType: 'simple', entireDay: false },
   MembershipAllSubscriptions: {},
   RoamcardStart: {},
   RoamcardOnboarding: {},

@@ -78,7 +78,7 @@ export const useGetReservations = (spotId: string, from: string, to: string) => 
 
 /** Asks for visits of a spot between two instants. */
 export const useReservationsInRange = (spotId: string) => {
-  const [run, { loading }] = useQueryOnDemand(RESERVATIONS_IN_RANGE);
+  const [run] = useQueryOnDemand(RESERVATIONS_IN_RANGE);
   const getReservations = useCallback(
     async (from: string, to: string) => {
       const { data } = await run({ variables: { spots: [spotId], status: [], from, to } });
@@ -86,5 +86,5 @@ export const useReservationsInRange = (spotId: string) => {
     },
     [run, spotId],
   );
-  return { getReservations, loading };
+  return { getReservations };
 };

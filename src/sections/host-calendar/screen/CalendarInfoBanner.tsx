@@ -3,11 +3,11 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { MANAGING_CALENDAR } from '@/data/client/externalPages';
 import { FastStore } from '@/data/client/fastStore';
 import { CALENDAR_INFO_BANNER } from '@/data/client/storageKeys';
+import { openOutside } from '@/data/device/openOutside';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { links } from '@/platform/links';
 import { Row } from '@/ui/layout/Row';
 import { RegularS2 } from '@/ui/text/variants';
 
@@ -20,7 +20,7 @@ export const CalendarInfoBanner = () => {
   const explain = () =>
     showModal({
       name: ModalsName.CalendarInfo,
-      params: { onInfoPress: () => void links.open(MANAGING_CALENDAR) },
+      params: { onInfoPress: () => openOutside(MANAGING_CALENDAR) },
     });
   const dismiss = () => {
     setShown(false);

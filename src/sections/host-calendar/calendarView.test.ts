@@ -1,0 +1,51 @@
+import { renderHook } from '@testing-library/react-native';
+import { today } from '@/ui/calendars/dayRange';
+import {
+  calendar,
+  changeTab,
+  lastDayOf,
+  onDayChange,
+  onViewableItemsChanged,
+  selectMonth,
+  setEndDate,
+  setStartDate,
+  useReset,
+} from './calendarView';
+import { addDays, addMonths, endOfMonth, startOfMonth } from './days';
+
+const nextMonth = addMonths(startOfMonth(today), 1);
+
+test('the list never begins before today, a month always on its first day', () => {
+  setStartDate(addDays(today, -1));
+  expect(calendar().startDate).toBe(today);
+
+  selectMonth(addDays(nextMonth, 16));
+  changeTab('month');
+  expect(calendar().startDate).toBe(nextMonth);
+  changeTab('list');
+  expect(calendar().startDate).toBe(addDays(nextMonth, 16));
+});
+
+test('a day opens in the list with the rest of its month, and the next opening starts anew', () => {
+  const { unmount } = renderHook(useReset);
+  const day = addDays(nextMonth, 23);
+  changeTab('month');
+  onDayChange(day);
+  expect(calendar()).toMatchObject({ tab: 'list', startDate: day, viewMonth: day, initialDay: 23 });
+  expect(lastDayOf(calendar())).toBe(endOfMonth(day));
+
+  setEndDate(today);
+  expect(calendar().endDate).toBe(endOfMonth(today));
+  unmount();
+  expect(calendar()).toMatchObject({ tab: 'list', startDate: today, viewMonth: today, initialDay: 0 });
+});
+
+test('the row in the middle names the month', () => {
+  const rows = [-2, -1, 0, 1].map((days) => ({ item: addDays(nextMonth, days) }));
+  onViewableItemsChanged({ viewableItems: rows.slice(0, 3) });
+  expect(calendar().viewMonth).toBe(today);
+  onViewableItemsChanged({ viewableItems: rows });
+  expect(calendar().viewMonth).toBe(nextMonth);
+  onViewableItemsChanged({ viewableItems: [] });
+  expect(calendar().viewMonth).toBe(nextMonth);
+});

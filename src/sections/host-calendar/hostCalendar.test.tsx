@@ -1,0 +1,71 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { showAlert } from '@/platform/alert';
+import { finishDelays } from '@/ui/sheet/afterDelay';
+import { open, openApp, shown } from '../../../tests/app';
+import { cutOff } from '../../../tests/marketplace';
+
+const HOST = 'host@fennock.example';
+const SPOT = { id: '101', timezone: 'America/Los_Angeles' };
+
+const openCalendar = (spots: readonly { id: string }[] = [SPOT]) =>
+  open('Host', { screen: 'HostCalendar', params: { screen: 'HostCalendar', params: { spots } } });
+
+const press = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole('button', { name }))[0]!);
+
+test('without a published spot the calendar is empty, and asks and tells nobody', async () => {
+  const { requests } = await openApp(HOST);
+  requests.length = 0;
+  openCalendar([]);
+  await screen.findByText('No events');
+  expect(requests.map(({ name }) => name)).not.toContain('getSpotBlocks');
+  expect(requests.map(({ variables }) => variables.name)).not.toContain('host_calendar_view');
+});
+
+test('a block is made once although its answer gets lost, and the host hears of the visits within', async () => {
+  const { marketplace } = await openApp(HOST);
+  const connect = cutOff('SpotReservations');
+  openCalendar();
+  await screen.findByText('The calendar couldn’t be loaded.');
+  connect();
+  fireEvent.press(screen.getByText('Try again'));
+
+  const before = marketplace.blocks.length;
+  // That of tomorrow, when two guests come.
+  fireEvent.press((await screen.findAllByText('Add block'))[1]!);
+  marketplace.mishaps.set('createBlock', 'lost answer');
+  fireEvent.press(await screen.findByText('Add to calendar'));
+  await waitFor(() => expect(shown()).toEqual(['Host', 'HostCalendar', 'HostCalendar']));
+  expect(marketplace.blocks).toHaveLength(before + 1);
+  expect(showAlert).not.toHaveBeenCalled();
+  await screen.findByText('All day');
+  await waitFor(() => {
+    act(finishDelays);
+    expect(screen.getByText('Heads up')).toBeOnTheScreen();
+  });
+});
+
+test.each(['updateBlock', 'createBlock'])(
+  'a day is taken out of a series as a whole: not at all when the answer of "%s" gets lost',
+  async (operation) => {
+    const { marketplace } = await openApp(HOST);
+    const series = marketplace.blocks.find(({ spotId }) => spotId === SPOT.id)!;
+    const weekBefore = (time: string) => dayjs(time).subtract(1, 'week').toISOString();
+    Object.assign(series, { starts: weekBefore(series.starts), ends: weekBefore(series.ends) });
+    const before = structuredClone(marketplace.blocks);
+    openCalendar();
+    fireEvent.press(await screen.findByText('Blocked'));
+    fireEvent.press(await screen.findByText('Delete blocked time'));
+
+    marketplace.mishaps.set(operation, 'lost answer');
+    fireEvent.press(await screen.findByText('Delete block'));
+    await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+    expect(marketplace.blocks).toEqual(before);
+
+    fireEvent.press(screen.getByText('Delete block'));
+    await waitFor(() => expect(marketplace.blocks).toHaveLength(before.length + 1));
+    await waitFor(() => expect(shown()).toEqual(['Host', 'HostCalendar', 'HostCalendar']));
+    expect(showAlert).toHaveBeenCalledTimes(1);
+  },
+);
