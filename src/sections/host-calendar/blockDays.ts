@@ -7,7 +7,6 @@ import { Recurrent } from '@/data/schema/enumerations';
 import type { CALENDAR_BLOCK } from '@/data/schema/fragments';
 import type { FragmentOf } from '@/data/schema/graphql';
 import type { Day } from '@/ui/calendars/dayRange';
-import { addDays } from './days';
 
 // On which days blocks lie, and when: by calendar dates and the clock of the spot, whatever the device's zone.
 
@@ -51,7 +50,7 @@ export const clockText = (minutes: number) => {
 export const isRecurring = ({ recurrentType, weekDays }: Pick<BlockRecord, 'recurrentType' | 'weekDays'>) =>
   !!recurrentType || !!weekDays?.length;
 
-export const seriesOf = ({ starts, stops, recurrentType, weekDays }: CalendarBlock): Series => ({
+const seriesOf = ({ starts, stops, recurrentType, weekDays }: CalendarBlock): Series => ({
   firstDay: patternDate(starts),
   // A repetition that stops within a day has that day only if it begins before.
   lastDay: stops && patternDate(stops.subtract(minutesOf(starts) * 60_000 + 1, 'millisecond')),
@@ -77,18 +76,6 @@ export const comesOn = ({ firstDay, lastDay, recurrentType, weekDays }: Series, 
     default:
       return !!weekDays?.includes(new Date(day).getUTCDay());
   }
-};
-
-/** In days: from one 31st to the next. */
-const LONGEST_GAP = 62;
-
-/** The first day from `day` on, or with the step -1 back from it, on which the repetition comes. */
-export const nextOccurrence = (series: Series, day: Day, step: 1 | -1 = 1): Day | undefined => {
-  for (let days = 0; days <= LONGEST_GAP; days += 1) {
-    const candidate = addDays(day, days * step);
-    if (comesOn(series, candidate)) return candidate;
-  }
-  return undefined;
 };
 
 /** A test for many days. An end at midnight counts for its own day, unless the block began at midnight too. */

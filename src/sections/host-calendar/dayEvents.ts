@@ -5,7 +5,7 @@ import type { Day } from '@/ui/calendars/dayRange';
 import { type CalendarBlock, fillsDay, minutesOf, partOfDay } from './blockDays';
 import type { CalendarReservation } from './documents';
 
-export type DayEvent =
+type DayEvent =
   | { type: 'reservation'; item: CalendarReservation; start: number }
   | { type: 'block'; item: CalendarBlock; start: number };
 

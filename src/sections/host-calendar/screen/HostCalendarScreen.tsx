@@ -16,11 +16,9 @@ import { CalendarHeader } from './CalendarHeader';
 import { CalendarInfoBanner } from './CalendarInfoBanner';
 import { SpotCalendar } from './SpotCalendar';
 
-/** The visits and the blocked time of a host's spots, one spot at a time. */
-export const HostCalendarScreen = ({
-  route,
-  navigation,
-}: HostScreenProps<'HostCalendar', HostCalendarParams>) => {
+type Props = HostScreenProps<'HostCalendar', HostCalendarParams>;
+
+const HostCalendar = ({ route, navigation }: Props) => {
   const { spots, firstSpot } = route.params;
   const [sortedSpots] = useState(() => liveSpotsFirst(spots));
   const [spot, setSpot] = useState(firstSpot ?? sortedSpots[0]);
@@ -59,6 +57,11 @@ export const HostCalendarScreen = ({
     </View>
   );
 };
+
+/** The visits and the blocked time of a host's spots, one at a time. Opened for another spot it starts afresh. */
+export const HostCalendarScreen = (props: Props) => (
+  <HostCalendar key={props.route.params.firstSpot?.id} {...props} />
+);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
