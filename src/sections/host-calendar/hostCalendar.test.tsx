@@ -11,9 +11,6 @@ const SPOT = { id: '101', timezone: 'America/Los_Angeles' };
 const openCalendar = (spots: readonly { id: string }[] = [SPOT]) =>
   open('Host', { screen: 'HostCalendar', params: { screen: 'HostCalendar', params: { spots } } });
 
-const press = async (name: string | RegExp) =>
-  fireEvent.press((await screen.findAllByRole('button', { name }))[0]!);
-
 test('without a published spot the calendar is empty, and asks and tells nobody', async () => {
   const { requests } = await openApp(HOST);
   requests.length = 0;
