@@ -129,6 +129,7 @@ const BUILT: Record<string, object> = {
   EditAmenity: { name: 'Venue', amenities: [], spot: { id: '101' } },
   SpotDiscount: { spot: { id: '101' } },
   CreateDiscount: { spot: { id: '101' } },
+  SpotPreferences: { spot: { id: '101' } },
   SpotPriceAndInfo: { spot: { id: '101' } },
   SpotPerformance: { spot: { id: '101' } },
   Report: { type: 'spot', spot: { id: '101' } },

@@ -2,8 +2,8 @@ import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import type { GoogleSignIn } from './types';
 
 export const googleSignIn: GoogleSignIn = {
-  signIn: async (clients) => {
-    GoogleSignin.configure({ ...clients, scopes: ['email', 'profile'], offlineAccess: true });
+  signIn: async (clients, scopes = ['email', 'profile']) => {
+    GoogleSignin.configure({ ...clients, scopes: [...scopes], offlineAccess: true });
     await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
     // Or it would take the last account without asking.
     if (GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();

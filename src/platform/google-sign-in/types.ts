@@ -6,6 +6,9 @@ export interface GoogleClients {
 }
 
 export interface GoogleSignIn {
-  /** Lets the person choose an account. Gives a code for the server, or nothing when the person cancels. */
-  signIn: (clients: GoogleClients) => Promise<string | undefined>;
+  /**
+   * Lets the person choose an account. Gives a code for the server, or nothing when the person cancels. With `scopes`
+   * the code opens more than the account's name and address.
+   */
+  signIn: (clients: GoogleClients, scopes?: readonly string[]) => Promise<string | undefined>;
 }

@@ -50,7 +50,10 @@ const ROUTES: RouteTable<SpotEditParams> = {
     screen: () => require('@/sections/host-spots/performance/SpotPerformanceScreen').SpotPerformanceScreen,
     options: { header: (props) => <TitleInfoHeader {...props} title="Spot performance" /> },
   },
-  SpotPreferences: { screen: notBuiltYet, options: backHeaderOptions('Preferences') },
+  SpotPreferences: {
+    screen: () => require('@/sections/host-spots/preferences/SpotPreferencesScreen').SpotPreferencesScreen,
+    options: backHeaderOptions('Preferences'),
+  },
   SpotPhotosUpdate: {
     screen: () => require('@/sections/host-spots/photos/SpotEditPhotosScreen').SpotEditPhotosScreen,
     options: editPhotosOptions,
