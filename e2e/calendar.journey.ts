@@ -8,8 +8,10 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const expectFree = async (page: Page, day: Dayjs, isFree: boolean) => {
   await page.goto('/reserve/101');
   const choice = page.getByRole('radio', { name: day.format('dddd, MMMM D') });
-  await expect(page.getByRole('button', { name: 'Next week' })).toBeVisible();
-  while (!(await choice.isVisible())) await press(page, 'Next week');
+  await expect(async () => {
+    if (!(await choice.isVisible())) await press(page, 'Next week');
+    await expect(choice).toBeVisible({ timeout: 500 });
+  }).toPass();
   await choice.click();
   await expect(page.getByText(isFree ? '9am - 10am' : 'Bummer! There are no available times')).toBeVisible();
 };
