@@ -28,6 +28,9 @@ const linkedPaths = [
   'visit',
 ];
 
+/** The schemes of other apps that this one opens. */
+const socialApps = ['fb', 'instagram', 'snssdk1233'];
+
 const config: ExpoConfig = {
   name: 'Fennock',
   slug: 'fennock',
@@ -41,7 +44,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.fennock.app',
     googleServicesFile: env.GOOGLE_SERVICES_IOS ?? './config/GoogleService-Info.plist',
     associatedDomains: [`applinks:${site}`],
-    infoPlist: { LSApplicationQueriesSchemes: ['fb'] },
+    infoPlist: { LSApplicationQueriesSchemes: socialApps },
   },
   android: {
     package: androidPackage,
@@ -130,10 +133,12 @@ export default withAndroidManifest(config, (project) => {
   if (application?.[0]) {
     application[0].$['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules';
   }
-  // Without this, Android says that nothing opens the links of the Facebook app.
-  queries[0]?.intent?.push({
-    action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-    data: [{ $: { 'android:scheme': 'fb' } }],
-  });
+  // Without this, Android says that nothing opens the links of these apps.
+  for (const scheme of socialApps) {
+    queries[0]?.intent?.push({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    });
+  }
   return project;
 });

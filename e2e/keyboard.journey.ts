@@ -1,10 +1,7 @@
 import { expect, test } from './journey';
 
 test('the keys of a page press links and tabs too', async ({ page }) => {
-  await page.goto('/');
-  await page.getByRole('link', { name: 'Sign up later' }).click();
-  await page.getByRole('tab', { name: 'Account' }).click();
-  await page.getByRole('button', { name: 'Development menu' }).last().click();
+  await page.goto('/development');
   await page.getByRole('button', { name: 'Gallery' }).click();
 
   await page.getByRole('button', { name: 'touchables' }).click();

@@ -14,7 +14,6 @@ test('a guest who signed out in another tab signs in again and goes on where the
   const otherTab = await context.newPage();
   await otherTab.goto('/');
   await otherTab.getByRole('tab', { name: 'Account' }).click();
-  await otherTab.getByRole('button', { name: 'Development menu' }).last().click();
   await otherTab.getByRole('button', { name: 'Sign out' }).click();
   await expect(otherTab.getByRole('tab', { name: 'Explore', selected: true })).toBeVisible();
 

@@ -5,7 +5,7 @@ import { find } from '../server/refusal';
 import { expect, signIn, test } from './journey';
 
 const choose = async (page: Page, entry: string) => {
-  await page.getByRole('button', { name: 'Development menu' }).last().click();
+  await page.goto('/development');
   await page.getByRole('button', { name: entry }).click();
 };
 
@@ -36,7 +36,7 @@ test('a guest signs in, walks the tabs, hosts for a while, follows a link and si
   await page.getByRole('button', { name: 'Close' }).click();
 
   await page.getByRole('tab', { name: 'Account' }).click();
-  await choose(page, 'Sign out');
+  await page.getByRole('button', { name: 'Sign out' }).click();
   await expect(page.getByRole('tab', { name: 'Explore', selected: true })).toBeVisible();
   await signIn(page, 'host@fennock.example');
   await expect(page.getByRole('tab', { name: 'Reservations' })).toBeVisible();

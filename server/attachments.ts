@@ -29,8 +29,8 @@ export const takeFile = (
   const name = `${marketplace.newId()}-${filename}`;
   const file = files.get(waiting);
   if (!file) throw new RefusedError('This file has not been uploaded.');
+  // The waiting one stays, for the next try of somebody to whom no answer came.
   files.set(name, file);
-  files.delete(waiting);
   return uploadedFileUrl(marketplace, name);
 };
 

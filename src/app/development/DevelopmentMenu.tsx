@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LoginAction } from '@/data/client/session';
-import { GET_USER, useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { GET_USER, useGetUser } from '@/data/operations/currentUser';
+import { useSwitchMode } from '@/flows/navigation/useSwitchMode';
 import { backupHistory } from '@/flows/sign-in/backupHistory';
-import { logOut } from '@/flows/sign-out/logOut';
-import { useLogoutContext } from '@/flows/sign-out/LogoutProvider';
+import { useSignOut } from '@/flows/sign-out/useSignOut';
 import { Palette } from '@/palette';
 import { links } from '@/platform/links';
 import { readSignedInUser } from '@/sections/auth/readSignedInUser';
@@ -12,32 +12,16 @@ import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { Field } from '@/ui/fields/Field';
 import type { ScreenProps } from '../navigators/Stack';
 
-/** Short ways for developers. Changing the mode and signing out move to the account and the host settings. */
+/** Short ways for developers. */
 export const DevelopmentMenu = ({ navigation }: ScreenProps) => {
   const { user } = useGetUser();
-  const { updateUser } = useUpdateUser();
-  const logout = useLogoutContext();
+  const switchMode = useSwitchMode();
+  const signOut = useSignOut();
   const [link, setLink] = useState('fennock://');
 
   const signIn = async (email: string) => {
     await LoginAction('email', { email, password: 'walkies' });
     await backupHistory(navigation, await readSignedInUser(GET_USER));
-  };
-
-  const switchMode = () => {
-    if (!user) return;
-    const hostMode = !user.hostMode;
-    if (hostMode) navigation.navigate('Host', { screen: 'HostTabs', params: { screen: 'Home' } });
-    else navigation.navigate('Guest', { screen: 'GuestTabs', params: { screen: 'Explore' } });
-    updateUser({
-      variables: { id: user.id, hostMode },
-      optimisticResponse: { updateUser: { ...user, hostMode } },
-    }).catch(() => undefined);
-  };
-
-  const signOut = () => {
-    logout?.loggingOutStarted();
-    void logOut(user?.id ?? null, () => logout?.loggingOutFinished());
   };
 
   return (
@@ -46,7 +30,7 @@ export const DevelopmentMenu = ({ navigation }: ScreenProps) => {
         <>
           <SecondaryButton
             title={user.hostMode ? 'Switch to guest mode' : 'Switch to host mode'}
-            onPress={switchMode}
+            onPress={() => switchMode(!user.hostMode)}
           />
           <SecondaryButton title="Sign out" onPress={signOut} />
         </>

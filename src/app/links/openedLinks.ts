@@ -12,7 +12,7 @@ import { readUser } from './readUser';
 const LIMIT = 4000;
 
 /** What a signed-out person may open. */
-const OPEN_PATHS = ['users/password/edit', 'listings', 'sign_in', 'guest/prompt'];
+const OPEN_PATHS = ['users/password/edit', 'listings', 'sign_in', 'guest/prompt', 'development'];
 
 /** The address behind one of the site's short links; nothing when that one belongs outside the app. */
 export const getFullUrl = async (url: string) => {

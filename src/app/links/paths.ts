@@ -1,7 +1,9 @@
+import { isDev } from '@/data/client/environment';
 import { CreatedFrom, type CreatedFromReview } from '@/data/schema/createdFrom';
 import { With } from '@/data/schema/enumerations';
 import type {
   AppNavBarParams,
+  DevelopmentParams,
   DrawerParams,
   GuestParams,
   GuestReviewParams,
@@ -18,6 +20,7 @@ import type {
 } from '../routes';
 
 type RouteName = keyof (AppNavBarParams &
+  DevelopmentParams &
   DrawerParams &
   GuestParams &
   GuestReviewParams &
@@ -107,6 +110,7 @@ const visit = { reservation: record };
 
 /** The first fitting line counts. */
 export const linkPaths: readonly LinkPath[] = [
+  ...(isDev ? [link('development', ['DevelopmentMenu'])] : []),
   link('guest/prompt', ['Modals', 'SocialMediaPromotion']),
   link<HostParams['SingleChat']>('host_messages/:chat_member_id', host('SingleChat'), conversation),
   link('host_account', host('HostDashboard')),

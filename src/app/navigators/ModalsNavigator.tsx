@@ -32,10 +32,17 @@ const ROUTES: RouteTable<ModalParams> = {
   MembershipConfirm: {
     screen: () => require('@/sections/membership/confirmation/MembershipConfirmModal').MembershipConfirmModal,
   },
-  CareRequestConfirm: { screen: notBuiltYet },
-  FirstHearList: { screen: notBuiltYet },
-  AddPhoneNumber: { screen: notBuiltYet },
-  SocialMediaPromotion: { screen: notBuiltYet },
+  CareRequestConfirm: {
+    screen: () => require('@/sections/account/support/CareRequestConfirmModal').CareRequestConfirmModal,
+  },
+  FirstHearList: {
+    screen: () => require('@/sections/account/first-hear/FirstHearListModal').FirstHearListModal,
+  },
+  AddPhoneNumber: { screen: () => require('@/sections/account/phone-number/AddPhoneNumber').AddPhoneNumber },
+  SocialMediaPromotion: {
+    screen: () =>
+      require('@/sections/account/notifications/SocialMediaPromotionScreen').SocialMediaPromotionScreen,
+  },
 };
 
 const SCREEN_OPTIONS: StackNavigationOptions = {

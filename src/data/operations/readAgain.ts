@@ -11,6 +11,7 @@ export const READ_AGAIN = {
   /** Who blocks somebody, or no longer does, sees other people, spots and visits. */
   blockedUsers: [
     'GetUser',
+    'getOtherUser',
     'ReservationList',
     'GetHome',
     'reservationsForHome',

@@ -52,7 +52,7 @@ const NO_REVIEWS: FragmentOf<typeof REVIEW_FRAGMENT>[] = [];
 type Page = VariablesOf<typeof USER>;
 
 const useReviewPages = <Data>(query: TypedDocumentNode<Data, Page>, variables: Page, dataPath: string) => {
-  const { data, loading, error, loadNextPage, fetchingMore } = useLoadMoreQuery(
+  const { data, loading, error, refetch, loadNextPage, fetchingMore } = useLoadMoreQuery(
     query,
     variables,
     dataPath,
@@ -60,7 +60,7 @@ const useReviewPages = <Data>(query: TypedDocumentNode<Data, Page>, variables: P
     'offset',
     { fetchPolicy: 'cache-first' },
   );
-  return [data, { loading, error, loadNextPage, fetchingMore }] as const;
+  return [data, { loading, error, refetch, loadNextPage, fetchingMore }] as const;
 };
 
 /** What guests wrote about a user as a host. */

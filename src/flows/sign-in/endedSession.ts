@@ -20,9 +20,25 @@ let interruptedId: string | undefined;
 
 const shownId = () => graphqlClient.readQuery({ query: USER_ID })?.me?.id;
 
+let isEndExpected = false;
+
+/** Runs a task that itself deals with the end of the session: the sign-in doesn't open meanwhile. */
+export const expectingEnd = async <Result>(task: () => Promise<Result>) => {
+  isEndExpected = true;
+  try {
+    return await task();
+  } finally {
+    isEndExpected = false;
+  }
+};
+
 /** A sign-out on its way blanks the id. */
 const isInSession = () =>
-  navigationRef.isReady() && !navigatorWith(PAGE) && isSomebodyShown() && shownId() !== '';
+  !isEndExpected &&
+  navigationRef.isReady() &&
+  !navigatorWith(PAGE) &&
+  isSomebodyShown() &&
+  shownId() !== '';
 
 const leaveIfEnded = async () => {
   const { userToken } = await readSession();

@@ -1,17 +1,21 @@
+import { attempt } from '@/data/analytics/attempt';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { UserSignOut } from '@/data/client/session';
 import { DEVICE_TOKEN } from '@/data/client/storageKeys';
 import { readSession } from '@/data/client/storedSession';
 import { updateField } from '@/data/client/updateField';
 import { INVALIDATE_DEVICE_TOKEN } from '@/data/operations/account';
-import { UPDATE_USER } from '@/data/operations/currentUser';
+import { UPDATE_USER, USER_ID } from '@/data/operations/currentUser';
 import { localNotifications } from '@/platform/notifications';
+import { push } from '@/platform/push';
 import { store } from '@/platform/store';
 import { navigateToDrawer } from '../navigation/modes';
 import { attemptInTime, forgetSession } from './forgetSession';
 
 /** From here on every screen takes the person for signed out. */
-const blankUser = (id: string) => {
+const blankUser = () => {
+  const id = graphqlClient.readQuery({ query: USER_ID })?.me?.id;
+  if (!id) return;
   const user = { __typename: 'User', id };
   updateField(user, 'reservations', []);
   updateField(user, 'id', '');
@@ -28,16 +32,22 @@ const leaveServer = async (userId: string | null) => {
       await graphqlClient.mutate({ mutation: INVALIDATE_DEVICE_TOKEN, variables: { token } });
     },
   ];
-  for (const step of steps) if (!(await attemptInTime(step))) return;
+  for (const step of steps) if (!(await attemptInTime(step))) return false;
+  return true;
 };
 
-/** Ends the session: the one place that does. `done` is called at the end, whatever failed on the way. */
+/**
+ * Ends the session: the one place that does. `done` is called at the end, whatever failed on the way. There is no
+ * `userId` when the account has just been deleted.
+ */
 export const logOut = async (userId: string | null, done: () => void) => {
-  await leaveServer(userId);
-  if (userId) blankUser(userId);
+  const hasLeft = await leaveServer(userId);
+  await attempt(blankUser);
+  // The server may go on sending messages for this person.
+  if (!hasLeft) await attemptInTime(push.dropToken);
   await attemptInTime(async () => UserSignOut(await readSession()));
-  await forgetSession();
+  await attempt(forgetSession);
   await attemptInTime(() => graphqlClient.clearStore());
-  navigateToDrawer('Guest');
+  await attempt(() => navigateToDrawer('Guest'));
   done();
 };

@@ -1,4 +1,5 @@
 import {
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -36,6 +37,7 @@ export const push: Push = {
     if (!token) throw new Error('FCM token is not received');
     return token;
   },
+  dropToken: () => deleteToken(getMessaging()),
   onMessage: (listener) => {
     onMessage(getMessaging(), (message) => listener(messageOf(message)));
   },

@@ -4,6 +4,7 @@ import type { Push } from './types';
 export const push: Push = {
   register: async () => undefined,
   token: async () => undefined,
+  dropToken: async () => undefined,
   onMessage: () => undefined,
   onBackgroundMessage: () => undefined,
   onOpened: () => undefined,

@@ -18,6 +18,8 @@ export interface Push {
   register: () => Promise<void>;
   /** The address of this phone at the push service; a browser has none. */
   token: () => Promise<string | undefined>;
+  /** Gives the address up: what is still sent to it arrives nowhere. */
+  dropToken: () => Promise<void>;
   /** A message arrived while the app is on screen. The system doesn't show it. */
   onMessage: (listener: Listener) => void;
   onBackgroundMessage: (listener: Listener) => void;

@@ -1,17 +1,19 @@
+import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Palette } from '@/palette';
 import { PageTitle } from '@/ui/touchables/PageTitle';
 import { SignUpBlock, type SignUpBlockProps } from './sign-up/SignUpBlock';
 
-interface NoAuthTabProps extends SignUpBlockProps {
+interface NoAuthTabProps extends PropsWithChildren<SignUpBlockProps> {
   title: string;
 }
 
 /** A tab that takes an account, as it is while nobody is signed in. */
-export const NoAuthTab = ({ title, ...block }: NoAuthTabProps) => (
+export const NoAuthTab = ({ title, children, ...block }: NoAuthTabProps) => (
   <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
     <PageTitle margin={{ bottom: 24 }}>{title}</PageTitle>
     <SignUpBlock {...block} />
+    {children}
   </ScrollView>
 );
 

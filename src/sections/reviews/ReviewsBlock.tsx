@@ -18,7 +18,8 @@ export interface ReviewsProps {
 }
 
 interface ReviewsBlockProps extends ReviewsProps {
-  openWithPostAction: (action: () => void) => void;
+  openWithPostAction?: (action: () => void) => void;
+  showReplies?: boolean;
 }
 
 /** A few reviews inside a page, with a button for more. */
@@ -29,7 +30,8 @@ export const ReviewsBlock = ({
   loading,
   fetchingMore,
   loadNextPage,
-  openWithPostAction,
+  openWithPostAction = (action) => action(),
+  showReplies,
   onPhotoPress,
   onRoamcardBadgePress,
   style,
@@ -51,6 +53,7 @@ export const ReviewsBlock = ({
             <ReviewCard
               key={review.id}
               review={review}
+              showReplies={showReplies}
               onPhotoPress={onPhotoPress}
               onRoamcardBadgePress={onRoamcardBadgePress}
             />

@@ -74,12 +74,18 @@ const ROUTES: RouteTable<GuestParams> = {
       header: (props) => <TitleFilterHeader {...props} title="My favorites" />,
     },
   },
-  GuestProfile: { screen: notBuiltYet, options: guestProfileOptions },
+  GuestProfile: {
+    screen: () => require('@/sections/account/profile/GuestProfileScreen').GuestProfileScreen,
+    options: guestProfileOptions,
+  },
   CreateHostProfile: {
     screen: () => require('@/sections/host-home/landing/CreateHostProfile').CreateHostProfile,
     options: backHeaderOptions('Host with Fennock'),
   },
-  DeleteProfile: { screen: notBuiltYet, options: backHeaderOptions('Delete my account') },
+  DeleteProfile: {
+    screen: () => require('@/sections/account/deletion/DeleteProfileScreen').DeleteProfileScreen,
+    options: backHeaderOptions('Delete my account'),
+  },
   MyDogs: {
     screen: () => require('@/sections/dogs/list/DogsScreen').DogsScreen,
     options: myDogsOptions,
@@ -107,7 +113,10 @@ const ROUTES: RouteTable<GuestParams> = {
     screen: () => require('@/sections/spot/extras/AllExtrasScreen').AllExtrasScreen,
     options: backHeaderOptions('Extras'),
   },
-  UserProfile: { screen: notBuiltYet, options: backHeaderOptions('') },
+  UserProfile: {
+    screen: () => require('@/sections/account/public-profile/UserProfileScreen').UserProfileScreen,
+    options: backHeaderOptions(''),
+  },
   Booking: { screen: () => require('./Booking').Booking },
   SingleChat: { screen: notBuiltYet, options: dialogHeaderOptions },
   Confirmation: {
@@ -124,10 +133,20 @@ const ROUTES: RouteTable<GuestParams> = {
     options: noHeaderOptions,
   },
   Payments: { screen: () => require('./Payments').Payments },
-  NotificationSettings: { screen: notBuiltYet, options: backHeaderOptions('Notifications') },
-  CareRequest: { screen: notBuiltYet, options: backHeaderOptions('Contact support') },
+  NotificationSettings: {
+    screen: () =>
+      require('@/sections/account/notifications/NotificationSettingsScreen').NotificationSettingsScreen,
+    options: backHeaderOptions('Notifications'),
+  },
+  CareRequest: {
+    screen: () => require('@/sections/account/support/CareRequestScreen').CareRequestScreen,
+    options: backHeaderOptions('Contact support'),
+  },
   BroadcastMessages: { screen: notBuiltYet, options: backHeaderOptions('Broadcast message') },
-  SupportMenu: { screen: notBuiltYet, options: backHeaderOptions('Get support') },
+  SupportMenu: {
+    screen: () => require('@/sections/account/support/SupportMenuScreen').SupportMenuScreen,
+    options: backHeaderOptions('Get support'),
+  },
   PlaymatesOnboarding: {
     screen: () => require('./PlaymatesOnboardingNavigator').PlaymatesOnboardingNavigator,
   },

@@ -15,7 +15,7 @@ const TABS: TabTable<GuestTabsParams> = {
   Chat: { screen: notBuiltYet, initialParams: { isHosting: false } },
   Visits: { screen: () => require('@/sections/visits/list/VisitsScreen').VisitsScreen },
   Playmates: { screen: () => require('./PlaymatesNavigator').PlaymatesNavigator },
-  Account: { screen: notBuiltYet },
+  Account: { screen: () => require('@/sections/account/tab/GuestAccountScreen').GuestAccountScreen },
 };
 
 const SIGNED_OUT_TABS: TabTable<GuestTabsParams> = {
@@ -26,7 +26,7 @@ const SIGNED_OUT_TABS: TabTable<GuestTabsParams> = {
   },
   Visits: { screen: () => require('@/sections/visits/NoAuthVisitsScreen').NoAuthVisitsScreen },
   Playmates: { screen: () => require('@/sections/playmates/NoAuthPlaymatesScreen').NoAuthPlaymatesScreen },
-  Account: { screen: notBuiltYet },
+  Account: { screen: () => require('@/sections/account/tab/NoAuthAccountScreen').NoAuthAccountScreen },
 };
 
 const SCREEN_OPTIONS = { header: () => <TopSpacer /> };

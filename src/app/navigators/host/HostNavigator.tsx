@@ -59,7 +59,10 @@ const ROUTES: RouteTable<HostParams> = {
   },
   Payouts: { screen: () => require('./HostPayoutsNavigator').HostPayoutsNavigator, options: noHeaderOptions },
   GuestView: { screen: () => require('../guest/GuestNavigator').GuestNavigator, options: noHeaderOptions },
-  GuestProfile: { screen: notBuiltYet, options: guestProfileOptions },
+  GuestProfile: {
+    screen: () => require('@/sections/account/profile/GuestProfileScreen').GuestProfileScreen,
+    options: guestProfileOptions,
+  },
   BroadcastMessages: { screen: notBuiltYet, options: backHeaderOptions('Broadcast message') },
   HostReviews: { screen: notBuiltYet, options: backHeaderOptions('Reviews by guests') },
   HostReviewsTest: { screen: notBuiltYet, options: backHeaderOptions('Reviews') },
@@ -67,7 +70,10 @@ const ROUTES: RouteTable<HostParams> = {
     screen: () => require('@/sections/spot/photos/SpotReviewsPhotoScreen').SpotReviewsPhotoScreen,
     options: backHeaderOptions(''),
   },
-  AddPhoneNumber: { screen: notBuiltYet, options: backHeaderOptions('Add your phone number') },
+  AddPhoneNumber: {
+    screen: () => require('@/sections/account/phone-number/AddPhoneNumberScreen').AddPhoneNumberScreen,
+    options: backHeaderOptions('Add your phone number'),
+  },
   SpotDetails: { screen: () => require('../guest/SpotPhotosNavigator').SpotPhotosNavigator },
   HostAnalytics: {
     screen: () => require('@/sections/host-home/analytics/HostAnalytics').HostAnalytics,
@@ -77,8 +83,14 @@ const ROUTES: RouteTable<HostParams> = {
     screen: () => require('@/sections/host-home/community/CommunityScreen').CommunityScreen,
     options: backHeaderOptions('Community'),
   },
-  CareRequest: { screen: notBuiltYet, options: backHeaderOptions('Contact support') },
-  SupportMenu: { screen: notBuiltYet, options: backHeaderOptions('Get support') },
+  CareRequest: {
+    screen: () => require('@/sections/account/support/CareRequestScreen').CareRequestScreen,
+    options: backHeaderOptions('Contact support'),
+  },
+  SupportMenu: {
+    screen: () => require('@/sections/account/support/SupportMenuScreen').SupportMenuScreen,
+    options: backHeaderOptions('Get support'),
+  },
 };
 
 /** All of host mode. */

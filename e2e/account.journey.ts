@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { GUEST_ID } from '../server/people/sample';
+import { find } from '../server/refusal';
+import { expect, signIn, test } from './journey';
+
+const EMAIL = 'guest@fennock.example';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+const openAccount = async (page: Page) => {
+  await signIn(page, EMAIL);
+  await page.getByRole('tab', { name: 'Account' }).click();
+};
+
+/** What the browser keeps of the person. */
+const kept = (page: Page) =>
+  page.evaluate(() => ({ session: localStorage.getItem('userCreds'), uuid: localStorage.getItem('uuid') }));
+
+const expectSignedOut = async (page: Page) => {
+  await expect(page.getByRole('tab', { name: 'Explore', selected: true })).toBeVisible();
+  expect((await kept(page)).session).toBeNull();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await expect(page.getByRole('button', { name: 'Create account' })).toBeVisible();
+};
+
+test('without a network a guest signs out all the same', async ({ page, context }) => {
+  const socket = page.waitForEvent('websocket');
+  await openAccount(page);
+  const liveUpdates = await socket;
+  const { uuid } = await kept(page);
+
+  await context.setOffline(true);
+  await press(page, 'Sign out');
+  await expectSignedOut(page);
+  expect((await kept(page)).uuid).not.toBe(uuid);
+  // The server has to hear of it.
+  await context.setOffline(false);
+  await expect.poll(() => liveUpdates.isClosed()).toBe(true);
+});
+
+test('a deletion that fails changes nothing; one whose answer gets lost ends in a sign-out', async ({
+  page,
+  marketplace,
+}) => {
+  const account = () => find(marketplace.people, GUEST_ID).email;
+  await openAccount(page);
+  await press(page, 'My profile');
+  await press(page, '+ Show advanced options');
+  await page.getByRole('link', { name: 'here.' }).click();
+
+  await press(page, 'Proceed with deletion');
+  marketplace.mishaps.set('deleteUser', 'failure', 'lost answer');
+  await press(page, 'Yes, delete my account');
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await press(page, 'OK');
+  expect(account()).toBe(EMAIL);
+
+  await press(page, 'Proceed with deletion');
+  await press(page, 'Yes, delete my account');
+  await expectSignedOut(page);
+  expect(account()).not.toBe(EMAIL);
+});

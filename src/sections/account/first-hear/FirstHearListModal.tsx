@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { GuestScreenProps, ModalParams } from '@/app/routes';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { useUpdateUser, useUserId } from '@/data/operations/currentUser';
+import { HOW_DID_YOU_HEAR } from '@/data/rules/firstHear';
+import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import {
+  BasicScreenModal,
+  ScreenModalBody,
+  ScreenModalFooter,
+  ScreenModalHeader,
+} from '@/flows/modal-screens/BasicScreenModal';
+import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { asksForAccount } from '@/sections/booking/firstHearAnswer';
+import { CloseOutlineButton } from '@/ui/buttons/CloseOutlineButton';
+import { FooterButton } from '@/ui/buttons/FooterButton';
+import { PickerModalListItem } from '@/ui/touchables/PickerModalListItem';
+import { FirstHearOtherModal } from './FirstHearOtherModal';
+import { FirstHearTitle } from './FirstHearTitle';
+
+const OTHER = 'Other';
+
+/** What was not saved stays chosen, to be sent again. */
+const stayQuiet = () => undefined;
+
+/** Asks a host once how they first heard of Fennock. */
+export const FirstHearListModal = ({ navigation }: GuestScreenProps<'FirstHearList', ModalParams>) => {
+  const { userId } = useUserId();
+  const { updateUser } = useUpdateUser();
+  const showFlashMessage = useFlashMessage();
+  const isInFront = useIsInFront(navigation);
+  const { busy, run } = useOneAtATime(stayQuiet);
+  const [answer, setAnswer] = useState<string | null>(null);
+  const [isAskingMore, setIsAskingMore] = useState(false);
+
+  const choose = (chosen: string) => {
+    setAnswer(chosen);
+    setIsAskingMore(chosen === OTHER || asksForAccount(chosen));
+  };
+  const save = (firstHear: string | null, firstHearSocialMedia: string | null = null) =>
+    void run(async () => {
+      await updateUser({ variables: { id: userId ?? '', firstHear, firstHearSocialMedia } });
+      if (isInFront()) navigation.goBack();
+      showFlashMessage({ title: 'Info submitted', description: 'Thank you for sharing!' });
+    });
+
+  return (
+    <BasicScreenModal>
+      <ScreenModalHeader>
+        <View style={styles.header}>
+          <CloseOutlineButton iconSize={20} onPress={() => navigation.goBack()} />
+        </View>
+      </ScreenModalHeader>
+      <ScreenModalBody>
+        <FirstHearTitle />
+        <View role="radiogroup" style={styles.answers}>
+          {HOW_DID_YOU_HEAR.map((text) => (
+            <PickerModalListItem
+              key={text}
+              text={text}
+              selected={text === answer}
+              colorScheme="grey"
+              onPress={() => choose(text)}
+            />
+          ))}
+        </View>
+        <FirstHearOtherModal
+          // What was typed for one answer doesn't go with another.
+          key={answer}
+          present={isAskingMore}
+          onClose={() => setIsAskingMore(false)}
+          answer={answer}
+          onSubmit={(text) => (asksForAccount(answer) ? save(answer, text || null) : save(text))}
+        />
+      </ScreenModalBody>
+      <ScreenModalFooter>
+        <FooterButton
+          title="Save and continue"
+          disabled={!answer}
+          loading={busy}
+          onPress={() => save(answer)}
+        />
+      </ScreenModalFooter>
+    </BasicScreenModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', padding: 16 },
+  answers: { marginTop: 24 },
+});

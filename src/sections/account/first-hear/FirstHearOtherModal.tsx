@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { asksForAccount } from '@/sections/booking/firstHearAnswer';
+import { Button } from '@/ui/buttons/Button';
+import { Field } from '@/ui/fields/Field';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Row } from '@/ui/layout/Row';
+import { CommonModal, ModalBody, ModalHeader } from '@/ui/sheet/CommonModal';
+import { useAfterHide } from '@/ui/sheet/useAfterHide';
+import { RegularS2 } from '@/ui/text/variants';
+import { FirstHearTitle } from './FirstHearTitle';
+
+interface FirstHearOtherModalProps {
+  present: boolean;
+  onClose: () => void;
+  /** What was chosen in the list. */
+  answer: string | null;
+  /** Gets the text, without blanks around it, when the sheet has gone. */
+  onSubmit: (text: string) => void;
+}
+
+/** Asks whose account it was, or what else led here. */
+export const FirstHearOtherModal = ({ present, onClose, answer, onSubmit }: FirstHearOtherModalProps) => {
+  const isSocial = asksForAccount(answer);
+  const { afterHide, onModalHide } = useAfterHide();
+  const [text, setText] = useState('');
+  const [isMissed, setIsMissed] = useState(false);
+
+  const submit = () => {
+    const trimmed = text.trim();
+    if (!isSocial && !trimmed) return setIsMissed(true);
+    afterHide(() => onSubmit(trimmed));
+    onClose();
+  };
+  const change = (typed: string) => {
+    setText(typed);
+    setIsMissed(false);
+  };
+  const label = isSocial
+    ? `From what ${answer} user did you hear about Fennock? (optional)`
+    : 'Other (please, specify)';
+
+  return (
+    <CommonModal present={present} onClose={onClose} onModalHide={onModalHide}>
+      <ModalHeader>
+        <Row role="button" aria-label="Back" hitSlop={10} onPress={onClose} style={styles.back}>
+          <Icons.ChevronLeftIcon size={24} color={Palette.deepGray} />
+        </Row>
+      </ModalHeader>
+      <ModalBody>
+        <View style={styles.body}>
+          <FirstHearTitle />
+          <View>
+            <FieldLabel>{label}</FieldLabel>
+            <Field
+              aria-label={label}
+              autoFocus
+              multiline={!isSocial}
+              placeholder={isSocial ? '@fennocks' : ''}
+              autoCapitalize={isSocial ? 'none' : 'sentences'}
+              value={text}
+              onChangeText={change}
+              onSubmitEditing={isSocial ? submit : undefined}
+              missedValue={isMissed}
+              style={!isSocial && styles.area}
+            />
+            {isSocial && (
+              <RegularS2 color="mediumGray" margin={{ top: 4 }}>
+                Please use the exact account starting with “@” (e.g. @fennocks)
+              </RegularS2>
+            )}
+          </View>
+          <Button title="Submit" onPress={submit} />
+        </View>
+      </ModalBody>
+    </CommonModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  back: { padding: 16 },
+  body: { gap: 24 },
+  area: { height: 81 },
+});

@@ -1,0 +1,152 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { GuestScreenProps } from '@/app/routes';
+import { type CurrentUser, useGetUser } from '@/data/operations/currentUser';
+import { Palette } from '@/palette';
+import { KeyboardScrollView } from '@/platform/keyboard';
+import { UserVerifiedInfo } from '@/sections/spot/UserVerifiedInfo';
+import { FooterButton } from '@/ui/buttons/FooterButton';
+import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
+import { Divider } from '@/ui/fields/Divider';
+import { Field } from '@/ui/fields/Field';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
+import type { TextInputHandle } from '@/ui/fields/TextInput';
+import { useSectionLinks } from '@/ui/layout/useSectionLinks';
+import { AdvancedOptions } from './AdvancedOptions';
+import { FirstHearBlock } from './FirstHearBlock';
+import { PersonalFields } from './PersonalFields';
+import { PhoneField } from './PhoneField';
+import { ProfileAvatar } from './ProfileAvatar';
+import { ProfilePhotoGuideModal } from './ProfilePhotoGuideModal';
+import { useAvatar } from './useAvatar';
+import { useProfile } from './useProfile';
+import { VoluntaryFields } from './VoluntaryFields';
+
+type Props = GuestScreenProps<'GuestProfile'>;
+
+/** Puts the cursor where the opener has sent the person. */
+const useFirstFocus = ({ focusEmail, focusPhoneNumber }: NonNullable<Props['route']['params']> = {}) => {
+  const emailField = useRef<TextInputHandle>(null);
+  const phoneField = useRef<TextInputHandle>(null);
+  useEffect(() => {
+    const field = focusEmail ? emailField : focusPhoneNumber ? phoneField : undefined;
+    const afterOpening = setTimeout(() => field?.current?.focus(), 300);
+    return () => clearTimeout(afterOpening);
+  }, [focusEmail, focusPhoneNumber]);
+  return { emailField, phoneField };
+};
+
+const ProfilePage = ({ user, route, navigation }: Props & { user: CurrentUser }) => {
+  const isHost = !!route.params?.isHost;
+  const { scroll, start, scrollTo } = useSectionLinks();
+  const parts = {
+    avatar: start,
+    names: useRef<View>(null),
+    phone: useRef<View>(null),
+    firstHear: useRef<View>(null),
+  };
+  const profile = useProfile(user, { route, navigation }, (part) => scrollTo(parts[part], 16));
+  const { form, change, showErrors, saving, firstHear } = profile;
+  const { uploading, changeAvatar } = useAvatar(user.id);
+  const { emailField, phoneField } = useFirstFocus(route.params);
+  const isBusy = uploading || saving;
+
+  const openDeletion = () => {
+    // A host has the guest's screens in a stack of their own.
+    if (navigation.getState().routeNames.includes('DeleteProfile')) navigation.navigate('DeleteProfile');
+    else navigation.navigate('Host', { screen: 'GuestView', params: { screen: 'DeleteProfile' } });
+  };
+
+  return (
+    <View style={styles.page}>
+      <KeyboardScrollView ref={scroll} keyboardShouldPersistTaps="handled" style={styles.scroll}>
+        <View ref={start} style={styles.content}>
+          <ProfileAvatar
+            url={user.avatar}
+            onPress={changeAvatar}
+            disabled={isBusy}
+            uploading={uploading}
+            isMissed={showErrors && !user.avatar}
+          />
+          <UserVerifiedInfo userInfo={user} margin={{ bottom: 0 }} />
+          <Divider />
+          <View ref={parts.names} style={styles.part}>
+            <PersonalFields profile={profile} emailField={emailField} />
+          </View>
+          <View ref={parts.phone}>
+            <PhoneField
+              user={user}
+              isHost={isHost}
+              value={form.phone}
+              onChange={(phone) => change({ phone })}
+              inputRef={phoneField}
+            />
+          </View>
+          <View>
+            <FieldLabel>About you</FieldLabel>
+            <Field
+              aria-label="About you"
+              multiline
+              placeholder="Brief note to introduce yourself and your pup(s)"
+              value={form.introduction}
+              onChangeText={(introduction) => change({ introduction })}
+            />
+          </View>
+          <View>
+            <FieldLabel>Instagram username</FieldLabel>
+            <Field
+              aria-label="Instagram username"
+              autoCapitalize="none"
+              autoCorrect={false}
+              value={form.instagramUsername}
+              onChangeText={(instagramUsername) => change({ instagramUsername })}
+            />
+          </View>
+          <Divider />
+          <VoluntaryFields form={form} change={change} />
+          {firstHear && <FirstHearBlock {...firstHear} ref={parts.firstHear} />}
+          <Divider />
+          <AdvancedOptions openDeletion={openDeletion} />
+        </View>
+      </KeyboardScrollView>
+      <FooterButton
+        title="Save changes"
+        loading={isBusy}
+        onPress={profile.save}
+        onCancelPress={() => navigation.goBack()}
+      />
+    </View>
+  );
+};
+
+/** Where somebody edits their own profile, as a guest or as a host. */
+export const GuestProfileScreen = (props: Props) => {
+  const { navigation } = props;
+  const { user, loading, error, refetch } = useGetUser();
+  const [isGuideOpen, setIsGuideOpen] = useState(false);
+  useEffect(() => {
+    // Opened together with its mode, the navigators settle after the first effects and lose what is set in them.
+    const afterSettling = setTimeout(() =>
+      navigation.setParams({ title: 'My profile', onInfoPress: () => setIsGuideOpen(true) }),
+    );
+    return () => clearTimeout(afterSettling);
+  }, [navigation]);
+  useEffect(() => {
+    refetch().catch(() => undefined);
+  }, [refetch]);
+
+  if (!user) return <LoaderScreen loading={loading} error={error} crashReport="Own profile" />;
+  return (
+    <>
+      <ProfilePage {...props} user={user} />
+      <ProfilePhotoGuideModal present={isGuideOpen} onClose={() => setIsGuideOpen(false)} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Palette.white },
+  scroll: { flex: 1 },
+  content: { gap: 24, paddingTop: 24, paddingHorizontal: 16, paddingBottom: 24 },
+  part: { gap: 24 },
+});

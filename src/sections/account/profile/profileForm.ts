@@ -1,0 +1,54 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import type { CurrentUser } from '@/data/operations/currentUser';
+import { patternDate } from '@/data/rules/days';
+import { parsePhoneNumber, type PhoneNumberValue, serializePhoneNumber } from '@/data/rules/phoneNumbers';
+import { isValidPhoneNumber } from '@/flows/phone-number/typedNumbers';
+
+export interface ProfileForm {
+  firstname: string;
+  lastname: string;
+  email: string;
+  phone: PhoneNumberValue;
+  /** Guests and hosts have one each. */
+  introduction: string;
+  instagramUsername: string;
+  gender: string | null;
+  race: string | null;
+  birthDate: Dayjs;
+}
+
+/** Stands for no birth date: the picker has to begin somewhere. */
+const NO_BIRTH_DATE = dayjs();
+
+export const hasBirthDate = ({ birthDate }: Pick<ProfileForm, 'birthDate'>) =>
+  !birthDate.isSame(NO_BIRTH_DATE, 'day');
+
+export const profileForm = (user: Partial<CurrentUser>, isHost: boolean): ProfileForm => ({
+  firstname: user.firstname ?? '',
+  lastname: user.lastname ?? '',
+  email: user.email ?? '',
+  phone: parsePhoneNumber(user.phoneNumber || user.unconfirmedPhoneNumber),
+  introduction: (isHost ? user.aboutHost : user.about) ?? '',
+  instagramUsername: user.instagramUsername ?? '',
+  gender: user.gender ?? null,
+  race: user.race ?? null,
+  birthDate: user.birthAt ? dayjs(user.birthAt) : NO_BIRTH_DATE,
+});
+
+/** The first part of the page, from its top, that keeps the form from being saved. */
+export const firstFault = ({ firstname, lastname, email, phone }: ProfileForm, avatar?: string | null) => {
+  if (!avatar) return 'avatar';
+  if (!firstname || !lastname || !email) return 'names';
+  return isValidPhoneNumber(phone) ? undefined : 'phone';
+};
+
+/** What the server is sent. A birth date is a day of the calendar, the same in every time zone. */
+export const profileChanges = (form: ProfileForm, isHost: boolean) => {
+  const { phone, introduction, birthDate, ...same } = form;
+  return {
+    ...same,
+    phoneNumber: serializePhoneNumber(phone),
+    birthAt: hasBirthDate(form) ? patternDate(birthDate) : null,
+    ...(isHost ? { aboutHost: introduction } : { about: introduction }),
+  };
+};

@@ -1,0 +1,91 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { ErrorText } from '@/ui/fields/ErrorText';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Row } from '@/ui/layout/Row';
+import { MediumP, RegularP, RegularS1 } from '@/ui/text/variants';
+import type { useAttachments } from './useAttachments';
+
+const MOST_FILES = 3;
+
+/** The files that go along with a request. */
+export const AttachmentsField = ({ files }: { files: ReturnType<typeof useAttachments> }) => {
+  const { attachments, uploading, add, remove } = files;
+  return (
+    <View>
+      <FieldLabel>Attachment</FieldLabel>
+      {!attachments.length && (
+        <>
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-busy={uploading}
+            disabled={uploading}
+            onPress={add}
+            style={styles.box}
+          >
+            {uploading ? (
+              <Spinner />
+            ) : (
+              <>
+                <Icons.UploadIcon />
+                <MediumP>Upload file</MediumP>
+              </>
+            )}
+          </TouchableOpacity>
+          <RegularS1 color="mediumGray" margin={{ top: 8 }}>
+            {'File format: jpg, png, and pdf\nMaximum file size is 5MB'}
+          </RegularS1>
+        </>
+      )}
+      {attachments.map((attachment) => (
+        <Row key={attachment.name} self="stretch" style={styles.file}>
+          <RegularP flex={1} numberOfLines={1} ellipsizeMode="middle">
+            {attachment.name}
+          </RegularP>
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-label={`Remove ${attachment.name}`}
+            hitSlop={10}
+            onPress={() => remove(attachment)}
+            style={styles.remove}
+          >
+            <Icons.CloseOutlineIcon size={12} />
+          </TouchableOpacity>
+        </Row>
+      ))}
+      {attachments.length >= MOST_FILES && (
+        <RegularP color="mediumGray">You can upload a maximum of 3 files.</RegularP>
+      )}
+      {attachments.length > 0 && attachments.length < MOST_FILES && (
+        <SecondaryButton title="Add more files" loading={uploading} onPress={add} style={styles.more} />
+      )}
+      <ErrorText show={files.isRefused} text="File size must be under 5MB" />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 96,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderStyle: 'dashed',
+    borderColor: Palette.lightGray,
+  },
+  file: { gap: 12, minHeight: 44 },
+  remove: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: Palette.fogGray,
+  },
+  more: { alignSelf: 'flex-start', marginTop: 8 },
+});

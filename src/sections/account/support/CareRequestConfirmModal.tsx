@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { GuestScreenProps, ModalParams } from '@/app/routes';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { WideButton } from '@/ui/buttons/WideButton';
+import { afterDelay } from '@/ui/sheet/afterDelay';
+import { CenteredCard } from '@/ui/sheet/CenteredCard';
+import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
+
+/** Says whether a request to the support team went out. */
+export const CareRequestConfirmModal = ({
+  route,
+  navigation,
+}: GuestScreenProps<'CareRequestConfirm', ModalParams>) => {
+  const { isError, onClose } = route.params;
+  const [present, setPresent] = useState(true);
+  const close = () => setPresent(false);
+  const leave = () => {
+    navigation.goBack();
+    // After a failure the form stays filled in for another try.
+    if (!isError) afterDelay(100, onClose);
+  };
+
+  return (
+    <CenteredCard present={present} onClose={close} onModalHide={leave}>
+      <View style={styles.card}>
+        {isError ? (
+          <Icons.WarningTriangleIcon size={32} color={Palette.alertError500} />
+        ) : (
+          <Icons.CheckmarkOutlineIcon size={32} color={Palette.alertSuccess500} />
+        )}
+        <SemiBoldM2 role="heading" align="center">
+          {isError
+            ? 'Something went wrong and your request wasn’t sent.'
+            : 'Your support request has been submitted!'}
+        </SemiBoldM2>
+        <RegularP align="center">
+          {isError
+            ? 'Please try again in a few seconds.'
+            : 'Our team will get back to you via email as soon as possible.'}
+        </RegularP>
+        <WideButton title="Ok, close" onPress={close} />
+      </View>
+    </CenteredCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 16 },
+});

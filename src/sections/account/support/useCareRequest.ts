@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import type { GuestScreenProps } from '@/app/routes';
+import { appVersion } from '@/data/client/environment';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
+import type { CareRequestCategory } from '@/data/schema/enumerations';
+import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { device } from '@/platform/device';
+import { useCreateCareRequest } from './documents';
+import { useAttachments } from './useAttachments';
+
+/** A request to the support team, until it is sent. */
+export const useCareRequest = ({ route, navigation }: GuestScreenProps<'CareRequest'>) => {
+  const { createdFrom, spotId, reservationId, subscriptionId } = route.params;
+  const { createCareRequest } = useCreateCareRequest();
+  const isInFront = useIsInFront(navigation);
+  const files = useAttachments();
+  const [category, setCategory] = useState<CareRequestCategory | null>(null);
+  const [subject, setSubject] = useState('');
+  const [message, setMessage] = useState('');
+  const [isSubmitted, setIsSubmitted] = useState(false);
+
+  const clear = () => {
+    setCategory(null);
+    setSubject('');
+    setMessage('');
+    files.clear();
+    setIsSubmitted(false);
+  };
+  const tell = (isError: boolean) => {
+    if (isInFront())
+      navigation.navigate('Modals', { screen: 'CareRequestConfirm', params: { isError, onClose: clear } });
+  };
+  const { busy, run } = useOneAtATime(() => tell(true));
+
+  const submit = () => {
+    setIsSubmitted(true);
+    if (!category || !message) return;
+    void run(async () => {
+      await createCareRequest({
+        variables: {
+          category,
+          subject,
+          message,
+          originUrl: createdFrom,
+          spotId,
+          reservationId,
+          subscriptionId,
+          attachments: files.attachments.map(({ name }) => name),
+          os: device.os,
+          deviceType: device.type,
+          appVersion,
+        },
+      });
+      tell(false);
+    });
+  };
+
+  return {
+    category,
+    setCategory,
+    subject,
+    setSubject,
+    message,
+    setMessage,
+    files,
+    isCategoryMissed: isSubmitted && !category,
+    isMessageMissed: isSubmitted && !message,
+    submit,
+    sending: busy,
+  };
+};
