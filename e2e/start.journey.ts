@@ -4,14 +4,9 @@ import { send } from '../server/chat/messages';
 import { find } from '../server/refusal';
 import { expect, signIn, test } from './journey';
 
-const choose = async (page: Page, entry: string) => {
-  await page.goto('/development');
-  await page.getByRole('button', { name: entry }).click();
-};
-
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last();
 
-test('a guest signs in, walks the tabs, hosts for a while, follows a link and signs out', async ({
+test('a guest signs in, walks the tabs, follows a link and signs out, and a host changes the mode', async ({
   page,
 }) => {
   await page.goto('/');
@@ -24,13 +19,6 @@ test('a guest signs in, walks the tabs, hosts for a while, follows a link and si
     await expect(heading(page, tab)).toBeVisible();
   }
 
-  await choose(page, 'Switch to host mode');
-  await expect(page.getByRole('tab', { name: 'Reservations' })).toBeVisible();
-  await page.reload();
-  await expect(page.getByRole('tab', { name: 'Reservations' })).toBeVisible();
-  await choose(page, 'Switch to guest mode');
-  await expect(page.getByRole('tab', { name: 'Visits' })).toBeVisible();
-
   await page.goto('/visit/201');
   await expect(heading(page, 'How to get there')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
@@ -38,7 +26,14 @@ test('a guest signs in, walks the tabs, hosts for a while, follows a link and si
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByRole('button', { name: 'Sign out' }).click();
   await expect(page.getByRole('tab', { name: 'Explore', selected: true })).toBeVisible();
+
   await signIn(page, 'host@fennock.example');
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Switch to guest mode' }).click();
+  await expect(page.getByRole('tab', { name: 'Visits' })).toBeVisible();
+  await page.reload();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('button', { name: 'Switch to host mode' }).click();
   await expect(page.getByRole('tab', { name: 'Reservations' })).toBeVisible();
 });
 

@@ -7,6 +7,7 @@ import { CreatedFrom } from '@/data/schema/createdFrom';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
 import { links } from '@/platform/links';
+import { push } from '@/platform/push';
 import { store } from '@/platform/store';
 import {
   focusedNavigation,
@@ -139,15 +140,19 @@ test('a link that takes an account leads to the sign-in first, and then to its s
 test('a sign-out ends the session and stands on guest mode, also without the server', async () => {
   const server = await openApp('host@fennock.example');
   expect(shown()[0]).toBe('Host');
-  await store.setItem('uuid', 'before');
+  const leftovers = ['fcmToken', 'install_the_app_source', 'chats', 'tosAgree', 'savedDogsCount'];
+  for (const key of [...leftovers, 'uuid']) await store.setItem(key, 'before');
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('No network'));
-  open('DevelopmentMenu');
+  open('Host', { screen: 'HostTabs', params: { screen: 'Settings' } });
   server.session.email = undefined;
 
   fireEvent.press(await screen.findByText('Sign out'));
   await waitFor(() => expect(shown()).toEqual(GUEST_HOME));
   expect(await readSession()).toEqual({});
-  expect(await store.getItem('uuid')).not.toBe('before');
+  expect(await Promise.all(leftovers.map(store.getItem))).toEqual(leftovers.map(() => null));
+  expect(await store.getItem('uuid')).toMatch(/^[\da-f-]{36}$/);
+  // The server couldn't be told to send this phone nothing more.
+  expect(push.dropToken).toHaveBeenCalled();
 });
 
 describe('a session that ended elsewhere', () => {

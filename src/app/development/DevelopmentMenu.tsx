@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LoginAction } from '@/data/client/session';
 import { GET_USER, useGetUser } from '@/data/operations/currentUser';
-import { useSwitchMode } from '@/flows/navigation/useSwitchMode';
 import { backupHistory } from '@/flows/sign-in/backupHistory';
-import { useSignOut } from '@/flows/sign-out/useSignOut';
 import { Palette } from '@/palette';
 import { links } from '@/platform/links';
 import { readSignedInUser } from '@/sections/auth/readSignedInUser';
@@ -15,8 +13,6 @@ import type { ScreenProps } from '../navigators/Stack';
 /** Short ways for developers. */
 export const DevelopmentMenu = ({ navigation }: ScreenProps) => {
   const { user } = useGetUser();
-  const switchMode = useSwitchMode();
-  const signOut = useSignOut();
   const [link, setLink] = useState('fennock://');
 
   const signIn = async (email: string) => {
@@ -26,15 +22,7 @@ export const DevelopmentMenu = ({ navigation }: ScreenProps) => {
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      {user ? (
-        <>
-          <SecondaryButton
-            title={user.hostMode ? 'Switch to guest mode' : 'Switch to host mode'}
-            onPress={() => switchMode(!user.hostMode)}
-          />
-          <SecondaryButton title="Sign out" onPress={signOut} />
-        </>
-      ) : (
+      {!user && (
         <>
           <SecondaryButton title="Sign in as guest" onPress={() => void signIn('guest@fennock.example')} />
           <SecondaryButton title="Sign in as host" onPress={() => void signIn('host@fennock.example')} />

@@ -225,11 +225,11 @@ test('a mode goes away with its screens when another one shows', async () => {
   openApp();
   await shows(...GUEST_HOME);
   navigate(['AppDrawer', 'Guest', 'SupportMenu']);
-  expect(screen.getByText('SupportMenu')).toBeTruthy();
+  expect(screen.getByText('Get support')).toBeTruthy();
 
   navigate(['AppDrawer', 'Host']);
   await shows('AppDrawer', 'Host', 'HostTabs', 'Home');
-  expect(screen.queryByText('SupportMenu')).toBeNull();
+  expect(screen.queryByText('Get support')).toBeNull();
 
   act(() => navigation.goBack());
   await shows(...GUEST_HOME);

@@ -34,11 +34,7 @@ export const expectingEnd = async <Result>(task: () => Promise<Result>) => {
 
 /** A sign-out on its way blanks the id. */
 const isInSession = () =>
-  !isEndExpected &&
-  navigationRef.isReady() &&
-  !navigatorWith(PAGE) &&
-  isSomebodyShown() &&
-  shownId() !== '';
+  !isEndExpected && navigationRef.isReady() && !navigatorWith(PAGE) && isSomebodyShown() && shownId() !== '';
 
 const leaveIfEnded = async () => {
   const { userToken } = await readSession();

@@ -45,7 +45,7 @@ export const FirstHearOtherModal = ({ present, onClose, answer, onSubmit }: Firs
   return (
     <CommonModal present={present} onClose={onClose} onModalHide={onModalHide}>
       <ModalHeader>
-        <Row role="button" aria-label="Back" hitSlop={10} onPress={onClose} style={styles.back}>
+        <Row aria-label="Back" hitSlop={10} onPress={onClose} style={styles.back}>
           <Icons.ChevronLeftIcon size={24} color={Palette.deepGray} />
         </Row>
       </ModalHeader>

@@ -1,4 +1,4 @@
-import { crashlyticsError } from '@/data/analytics/crashReports';
+import { openOutside } from '@/data/device/openOutside';
 import { links } from '@/platform/links';
 
 interface Network {
@@ -33,5 +33,5 @@ export const NETWORKS: readonly Network[] = [
 /** Opens the network's app, or its page where the app is missing. */
 export const openNetwork = async ({ app, page }: Network) => {
   const hasApp = await links.canOpen(app).catch(() => false);
-  await links.open(hasApp ? app : page).catch(crashlyticsError);
+  openOutside(hasApp ? app : page);
 };

@@ -21,31 +21,11 @@ import { BlockUserModal } from './BlockUserModal';
 import { LocationHost } from './LocationHost';
 import { ProfileLists } from './ProfileLists';
 import { useBlocking } from './useBlocking';
+import { useProfileHeader } from './useProfileHeader';
 import { UserReviewsList } from './UserReviewsList';
 
-type Props = GuestScreenProps<'UserProfile'>;
-
-/** The screens before a blocked person's profile may show them: back leads past these. */
-const useProfileHeader = (
-  navigation: Props['navigation'],
-  pageTitle: string | null | undefined,
-  isBlocked: boolean,
-) =>
-  useEffect(() => {
-    const leaveAll = () => (navigation.getState().index > 0 ? navigation.popToTop() : navigation.goBack());
-    // Opened by a link, the navigators settle after the first effects and lose what is set in them.
-    const afterSettling = setTimeout(() =>
-      navigation.setParams({
-        ...(pageTitle && { pageTitle }),
-        manualBack: isBlocked,
-        onBackHandler: isBlocked ? leaveAll : undefined,
-      }),
-    );
-    return () => clearTimeout(afterSettling);
-  }, [navigation, pageTitle, isBlocked]);
-
 /** Who somebody is, to others and to themselves. */
-export const UserProfileScreen = ({ route, navigation }: Props) => {
+export const UserProfileScreen = ({ route, navigation }: GuestScreenProps<'UserProfile'>) => {
   const { user: known, fromMessages } = route.params;
   const { user, loading, error, refetch } = useAnotherUser(known.id, known);
   const testGroups = useTestGroupsContext()?.testGroups;
@@ -53,7 +33,7 @@ export const UserProfileScreen = ({ route, navigation }: Props) => {
   const { isBlocked, isOther, busy, ask, unblock, question } = useBlocking(known.id, () =>
     navigation.navigate('CareRequest', { createdFrom: 'user_profile_screen' }),
   );
-  useProfileHeader(navigation, user.nameAndInitial, isBlocked);
+  useProfileHeader({ route, navigation }, user.nameAndInitial, isBlocked);
 
   const scroll = useRef<ScrollView>(null);
   useEffect(() => {

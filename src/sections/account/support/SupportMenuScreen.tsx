@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
-import { crashlyticsError } from '@/data/analytics/crashReports';
 import { HELP_CENTER_URL } from '@/data/client/externalPages';
+import { openOutside } from '@/data/device/openOutside';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { links } from '@/platform/links';
 import { Divider } from '@/ui/fields/Divider';
 import { Row } from '@/ui/layout/Row';
 import { MediumP, RegularS1 } from '@/ui/text/variants';
@@ -15,7 +14,7 @@ export const SupportMenuScreen = ({ navigation }: GuestScreenProps<'SupportMenu'
     {
       title: 'Help center',
       description: 'Find answers to common questions',
-      onPress: () => void links.open(HELP_CENTER_URL).catch(crashlyticsError),
+      onPress: () => openOutside(HELP_CENTER_URL),
       isOutside: true,
     },
     {
@@ -33,7 +32,7 @@ export const SupportMenuScreen = ({ navigation }: GuestScreenProps<'SupportMenu'
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       {ways.map(({ title, description, onPress, isOutside }) => (
         <View key={title}>
-          <Row self="stretch" role={isOutside ? 'link' : 'button'} onPress={onPress} style={styles.row}>
+          <Row self="stretch" onPress={onPress} style={styles.row}>
             <View style={styles.texts}>
               <MediumP>{title}</MediumP>
               <RegularS1 color="mediumGray">{description}</RegularS1>

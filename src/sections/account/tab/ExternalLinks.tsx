@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { crashlyticsError } from '@/data/analytics/crashReports';
 import {
   HELP_CENTER_URL,
   PRIVACY_POLICY_URL,
   STORE_URL,
   TRUST_SAFETY_URL,
 } from '@/data/client/externalPages';
+import { openOutside } from '@/data/device/openOutside';
 import { Icons } from '@/icons/Icons';
-import { links } from '@/platform/links';
 import { Row } from '@/ui/layout/Row';
 import { MediumP } from '@/ui/text/variants';
 
@@ -24,10 +23,9 @@ export const ExternalLinks = ({ showHelp = true }: { showHelp?: boolean }) => (
     {PAGES.filter(({ url }) => showHelp || url !== HELP_CENTER_URL).map(({ title, url }) => (
       <Row
         key={title}
-        role="link"
         self="stretch"
         content="space-between"
-        onPress={() => void links.open(url).catch(crashlyticsError)}
+        onPress={() => openOutside(url)}
         style={styles.row}
       >
         <MediumP>{title}</MediumP>

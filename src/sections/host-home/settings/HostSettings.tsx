@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { HostScreenProps, HostTabsParams } from '@/app/routes';
-import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
-import { logOut } from '@/flows/sign-out/logOut';
-import { useLogoutContext } from '@/flows/sign-out/LogoutProvider';
+import { useGetUser } from '@/data/operations/currentUser';
+import { useSwitchMode } from '@/flows/navigation/useSwitchMode';
+import { useSignOut } from '@/flows/sign-out/useSignOut';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Divider } from '@/ui/fields/Divider';
@@ -15,23 +15,8 @@ const grey = { size: 20, color: Palette.deepGray };
 
 export const HostSettings = ({ navigation }: HostScreenProps<'Settings', HostTabsParams>) => {
   const { user, refetch } = useGetUser();
-  const { updateUser } = useUpdateUser();
-  const logout = useLogoutContext();
-
-  // The other mode shows at once, also without a network.
-  const switchToGuestMode = () => {
-    navigation.navigate('Guest', { screen: 'GuestTabs', params: { screen: 'Explore' } });
-    if (!user) return;
-    updateUser({
-      variables: { id: user.id, hostMode: false },
-      optimisticResponse: { updateUser: { ...user, hostMode: false } },
-    }).catch(() => undefined);
-  };
-
-  const signOut = () => {
-    logout?.loggingOutStarted();
-    void logOut(user?.id ?? null, () => logout?.loggingOutFinished());
-  };
+  const switchMode = useSwitchMode();
+  const signOut = useSignOut();
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
@@ -60,7 +45,7 @@ export const HostSettings = ({ navigation }: HostScreenProps<'Settings', HostTab
       <MenuItem title="Get support" onPress={() => navigation.navigate('SupportMenu')} />
       <ExternalLinks showHelp={false} showPrivacy={false} onPressCallback={(open) => open()} />
       <Divider margin={{ vertical: 8 }} />
-      <MenuItem title="Switch to guest mode" onPress={switchToGuestMode} />
+      <MenuItem title="Switch to guest mode" onPress={() => switchMode(false)} />
       <MenuItem title="Sign out" titleColor="alertError500" onPress={signOut} />
     </ScrollView>
   );
