@@ -7,10 +7,11 @@ import { ChangeForm, type ChangeFormProps } from './ChangeForm';
 import { EmptyState } from './EmptyState';
 import { allowedChanges } from './reservationStatus';
 
-/** Changes a booked visit, as far as it still can be. */
+/** Changes a booked visit, as far as it still can be, and only for the guest who booked it. */
 export const ModifyBookingScreen = (props: ChangeFormProps) => {
   const { reservation } = props;
-  const { refetch } = useGetUser();
+  const { user, refetch } = useGetUser();
+  const isOwner = !!user && user.id === reservation.user?.id;
   const open = useEffectEvent(() => {
     void send(() => refetch());
     crashlyticsLog({ screen: 'BookingModify', spotId: reservation.spot?.id, resId: reservation.id });
@@ -18,5 +19,5 @@ export const ModifyBookingScreen = (props: ChangeFormProps) => {
   useEffect(() => open(), []);
   useOpeningReport({ view: 'visit_edit_view' });
 
-  return allowedChanges(reservation).any ? <ChangeForm {...props} /> : <EmptyState />;
+  return isOwner && allowedChanges(reservation).any ? <ChangeForm {...props} /> : <EmptyState />;
 };
