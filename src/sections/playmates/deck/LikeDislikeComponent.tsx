@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedProps, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { MediumS1 } from '@/ui/text/variants';
 import { AnimatedCloseIcon, AnimatedLikeIcon } from './AnimatedIcons';
 import { buttonLook } from './swipe';
@@ -28,7 +28,7 @@ const Choice = ({ title, color, Icon, direction, dragged, disabled, onPress }: C
     const towardsMiddle = direction > 0 ? { marginRight: margin } : { marginLeft: margin };
     return { width, height: width, borderRadius: width / 2, opacity, ...towardsMiddle };
   });
-  const icon = useAnimatedProps(() => {
+  const icon = useAnimatedStyle(() => {
     const { iconSize } = buttonLook(dragged.value * direction);
     return { width: iconSize, height: iconSize };
   });
@@ -44,7 +44,7 @@ const Choice = ({ title, color, Icon, direction, dragged, disabled, onPress }: C
         style={styles.choice}
       >
         <Animated.View style={[styles.circle, { backgroundColor: color }, circle]}>
-          <Icon animatedProps={icon} />
+          <Icon size={icon} />
         </Animated.View>
         <Animated.View style={label}>
           <MediumS1 style={{ color }}>{title}</MediumS1>

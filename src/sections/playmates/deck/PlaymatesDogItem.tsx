@@ -80,7 +80,7 @@ export const PlaymatesDogItem = memo(
 
     return (
       <GestureDetector gesture={pan} touchAction="pan-y">
-        <Animated.View {...(!isTop && BENEATH)} style={[styles.card, card]}>
+        <Animated.View {...(!isTop && BENEATH)} style={[styles.card, !isTop && styles.beneath, card]}>
           <DogProfileInfo dog={dog} {...actions} />
           <LikeDislikeComponent
             swipeLeft={() => scheduleOnUI(flyTo, -OUT)}
@@ -95,9 +95,10 @@ export const PlaymatesDogItem = memo(
 );
 PlaymatesDogItem.displayName = 'PlaymatesDogItem';
 
-/** Out of reach for fingers, the keyboard and screen readers. */
-const BENEATH = { 'aria-hidden': true, inert: true, pointerEvents: 'none' } as const;
+/** Out of reach for the keyboard and screen readers. */
+const BENEATH = { 'aria-hidden': true, inert: true };
 
 const styles = StyleSheet.create({
   card: { ...StyleSheet.absoluteFill, backgroundColor: Palette.white },
+  beneath: { pointerEvents: 'none' },
 });
