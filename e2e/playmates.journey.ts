@@ -11,7 +11,7 @@ test('a member makes a dog and, whatever gets lost on the way, a match that the 
   // Only those of the other guest are left.
   dogs.splice(2);
   const [biscuit, mochi] = dogs;
-  const press = (name: string) => page.getByRole('button', { name, exact: true });
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
   await signIn(page, 'lena.novak@fennock.example');
   await page.goto('/playmatesStart');
@@ -59,6 +59,16 @@ test('a member makes a dog and, whatever gets lost on the way, a match that the 
   await press('Like').click();
   await expect(page.getByText('View Biscuit’s profile')).toBeVisible();
   expect(waffle.swipes).toEqual({ [biscuit!.id]: true, [mochi!.id]: false });
+
+  await press('Keep swiping').click();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await press('My dogs').click();
+  await page.getByText('Waffle').click();
+  await page.getByRole('tab', { name: 'Health info' }).click();
+  const paperChooser = page.waitForEvent('filechooser');
+  await press('Add files').click();
+  await (await paperChooser).setFiles('assets/favicon.png');
+  await expect(press(/^Remove .*favicon.png$/)).toBeVisible();
 
   await page.evaluate(() => localStorage.clear());
   await signIn(page, 'guest@fennock.example');
