@@ -3,7 +3,6 @@ import { TitleActionsHeader } from '@/flows/headers/TitleActionsHeader';
 import { TitleInfoHeader } from '@/flows/headers/TitleInfoHeader';
 import { SpotChecklistHeader } from '@/sections/host-spots/checklist/SpotChecklistHeader';
 import { editAmenityOptions, editPhotosOptions } from '../../headers/screenHeaders';
-import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { SpotEditParams } from '../../routes';
 import { type RouteTable, Stack } from '../Stack';
 
@@ -37,7 +36,10 @@ const ROUTES: RouteTable<SpotEditParams> = {
     screen: () => require('@/sections/host-spots/price/SpotPriceAndInfoScreen').SpotPriceAndInfoScreen,
     options: backHeaderOptions('Price and info'),
   },
-  SpotDetails: { screen: notBuiltYet, options: backHeaderOptions('Edit spot details') },
+  SpotDetails: {
+    screen: () => require('@/sections/host-spots/details/SpotEditDetailsScreen').SpotEditDetailsScreen,
+    options: backHeaderOptions('Edit spot details'),
+  },
   SpotDiscount: {
     screen: () => require('@/sections/host-spots/discounts/SpotDiscountScreen').SpotDiscountScreen,
     options: backHeaderOptions('Discount codes'),

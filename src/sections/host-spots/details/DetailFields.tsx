@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { Field } from '@/ui/fields/Field';
+import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import type { DetailsForm, Missing } from './detailsForm';
+import { HelpLabel } from './HelpLabel';
+import type { Details } from './useDetails';
+
+type FieldOf<Value> = {
+  [Name in keyof DetailsForm]: DetailsForm[Name] extends Value ? Name : never;
+}[keyof DetailsForm];
+
+interface TextAnswerProps {
+  details: Details;
+  field: FieldOf<string>;
+  title: string;
+  help?: string;
+  placeholder: string;
+}
+
+export const TextAnswer = ({ details, field, title, help, placeholder }: TextAnswerProps) => (
+  <View>
+    <HelpLabel title={title} help={help} />
+    <Field
+      aria-label={title}
+      placeholder={placeholder}
+      multiline
+      autoGrow
+      value={details.form[field]}
+      onChangeText={(text) => details.change({ [field]: text })}
+      onBlur={() => details.updateMissedValues(field as Missing)}
+      missedValue={details.missing.has(field as Missing)}
+      style={{ minHeight: 96, maxHeight: 200 }}
+    />
+  </View>
+);
+
+interface ChoiceAnswerProps {
+  details: Details;
+  field: Exclude<FieldOf<string | null>, 'gaps'>;
+  title: string;
+  help?: string;
+  options: { label: string; value: string }[];
+  /** The spot's own answer: one that was given can't be taken back. */
+  stored?: string | null;
+  missing?: boolean;
+}
+
+export const ChoiceAnswer = ({
+  details,
+  field,
+  title,
+  help,
+  options,
+  stored,
+  missing,
+}: ChoiceAnswerProps) => (
+  <View>
+    <HelpLabel title={title} help={help} />
+    <PickerSelect
+      aria-label={title}
+      items={options}
+      value={details.form[field]}
+      onChange={(value) => details.change({ [field]: value })}
+      placeholder={stored ? undefined : 'Not selected'}
+      error={missing}
+    />
+  </View>
+);

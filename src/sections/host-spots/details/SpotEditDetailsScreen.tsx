@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { HostScreenProps, SpotEditParams } from '@/app/routes';
+import { crashlyticsLog } from '@/data/analytics/crashReports';
+import type { HostSpot } from '@/data/operations/hostSpots';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { KeyboardScrollView } from '@/platform/keyboard';
+import { FooterButton } from '@/ui/buttons/FooterButton';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { IconTitleStart } from '@/ui/rows/IconTitleStart';
+import { RegularS1 } from '@/ui/text/variants';
+import { PageTitle } from '@/ui/touchables/PageTitle';
+import { EditedSpot } from '../EditedSpot';
+import { HAZARD_TEXT } from '../helpTexts';
+import { SizeControl } from '../publish/SizeControl';
+import { AccessSection } from './AccessSection';
+import { TextAnswer } from './DetailFields';
+import { FencingSection } from './FencingSection';
+import { OthersSection } from './OthersSection';
+import { useDetails } from './useDetails';
+
+type ScreenProps = HostScreenProps<'SpotDetails', SpotEditParams>;
+
+/** What a spot is like: its ground, its neighbours and its way in. */
+export const SpotEditDetailsScreen = ({ route, navigation }: ScreenProps) => {
+  const { id } = route.params.spot;
+  useEffect(() => crashlyticsLog(`SpotEdit, edit details, id:${id}`), [id]);
+  return <EditedSpot id={id}>{(spot) => <DetailsForm spot={spot} navigation={navigation} />}</EditedSpot>;
+};
+
+const DetailsForm = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenProps['navigation'] }) => {
+  const [loadingPhotos, setLoadingPhotos] = useState(false);
+  const details = useDetails(spot, () => {
+    if (navigation.isFocused()) navigation.goBack();
+  });
+  const openSupport = () =>
+    navigation.navigate('CareRequest', { createdFrom: 'spot_edit_details_screen', spotId: spot.id });
+
+  return (
+    <View style={styles.screen}>
+      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <PageTitle>The space</PageTitle>
+        <View>
+          <FieldLabel>Approx. spot size*</FieldLabel>
+          <SizeControl
+            size={details.form.size}
+            setSize={(size) => details.change({ size })}
+            missing={details.missing.has('size')}
+          />
+        </View>
+        <IconTitleStart>
+          <Icons.QuestionOutlineIcon size={24} color={Palette.deepGray} />
+          <RegularS1>
+            Not sure? Pick your best guess, we’ll help you with this when reviewing your spot!
+          </RegularS1>
+        </IconTitleStart>
+        <FencingSection details={details} spot={spot} />
+        <TextAnswer
+          details={details}
+          field="fencingDetail"
+          title="Fencing details"
+          placeholder="Please provide any other relevant information about fencing around your spot"
+        />
+        <TextAnswer
+          details={details}
+          field="hazards"
+          title="Potential hazards"
+          help={HAZARD_TEXT}
+          placeholder="Tell us more"
+        />
+        <OthersSection details={details} spot={spot} />
+        <AccessSection
+          details={details}
+          spot={spot}
+          openSupport={openSupport}
+          loadingPhotos={loadingPhotos}
+          setLoadingPhotos={setLoadingPhotos}
+        />
+      </KeyboardScrollView>
+      <FooterButton
+        title="Save changes"
+        loading={details.busy || details.place.isLookingUp || loadingPhotos}
+        onPress={details.saveChanges}
+        onCancelPress={navigation.goBack}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.white },
+  content: { gap: 24, padding: 16 },
+});

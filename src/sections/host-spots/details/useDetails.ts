@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { requestError } from '@/data/client/errors';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
+import type { HostSpot } from '@/data/operations/hostSpots';
+import { useUpdateSpot } from '@/data/operations/updateSpot';
+import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { showAlert } from '@/platform/alert';
+import {
+  type DetailsForm,
+  detailsForm,
+  type Missing,
+  missingDetails,
+  REQUIRED_TEXTS,
+  sentDetails,
+} from './detailsForm';
+import { useLocation } from './useLocation';
+
+const NOTHING: ReadonlySet<Missing> = new Set();
+
+/** The form of a spot's details, and its save. */
+export const useDetails = (spot: HostSpot, onSaved: () => void) => {
+  const [form, setForm] = useState(() => detailsForm(spot));
+  const [missing, setMissing] = useState(NOTHING);
+  const place = useLocation(spot);
+  const { updateSpot } = useUpdateSpot();
+  const { busy, run } = useOneAtATime((error) => showAlert('', requestError(error).message));
+  const showFlashMessage = useFlashMessage();
+  const change = (changes: Partial<DetailsForm>) => setForm((latest) => ({ ...latest, ...changes }));
+
+  const saveChanges = () => {
+    const found = missingDetails(form, place.field.current?.getAddressText() ?? '');
+    setMissing(found);
+    if (found.size) {
+      // Blanks look like an answer.
+      change(
+        Object.fromEntries(REQUIRED_TEXTS.filter((field) => found.has(field)).map((field) => [field, ''])),
+      );
+      return showAlert('Required fields', 'Please fill the required fields');
+    }
+    void run(async () => {
+      await updateSpot({ variables: { id: spot.id, ...sentDetails(form), ...place.location } });
+      showFlashMessage();
+      onSaved();
+    });
+  };
+
+  return {
+    form,
+    change,
+    place,
+    missing,
+    updateMissedValues: (field: Missing) =>
+      setMissing((latest) => new Set([...latest].filter((other) => other !== field))),
+    saveChanges,
+    busy,
+  };
+};
+
+export type Details = ReturnType<typeof useDetails>;
