@@ -186,7 +186,7 @@ export type LoginParams = {
 };
 
 /** Screens that guests and hosts open by the same names, each in their own stack. */
-type SharedParams = {
+export type SharedParams = {
   SingleChat: Params<{
     chat_member_id?: string;
     spot_id?: string;

@@ -10,8 +10,17 @@ export const searchHeaderOptions: StackNavigationOptions = {
   header: (props) => <SearchHeader {...props} />,
 };
 
-/** The header of a conversation. */
-export const dialogHeaderOptions = backHeaderOptions('Chat');
+/** The header of a conversation, which loads with the first one. */
+export const dialogHeaderOptions: StackNavigationOptions = {
+  ...defaultScreenOptions,
+  title: 'Chat',
+  header: (props) => {
+    const {
+      ChatHeader,
+    }: typeof import('@/sections/chat/header/ChatHeader') = require('@/sections/chat/header/ChatHeader');
+    return <ChatHeader {...props} />;
+  },
+};
 
 export const calendarHeaderOptions: StackNavigationOptions = {
   ...defaultScreenOptions,

@@ -22,7 +22,7 @@ test.each([
   ['/guest/prompt', 'Modals > SocialMediaPromotion', {}],
   ['host_messages/7?spot_id=3', 'AppDrawer > Host > SingleChat', { chat_member_id: '7', spot_id: '3' }],
   [
-    'guest_messages/7?opened_from=email&chatType=SPOT&text=Hi',
+    'guest_messages/7?opened_from=email&chatType=SPOT&text=Hi&channelSid=CH9',
     'AppDrawer > Guest > SingleChat',
     { chat_member_id: '7', opened_from: 'email', chatType: 'SPOT' },
   ],

@@ -97,11 +97,13 @@ const REVIEW_SOURCES = new Map<string, CreatedFromReview>([
   ['booking_email', 'BOOKING_EMAIL_APP'],
 ]);
 
-/** Never the `text` to send: nobody may make a person say something by a link. */
+/**
+ * Never the `text` to send: nobody may make a person say something by a link. Nor the conversation's own id: the header
+ * would show one person and the words go to another.
+ */
 const conversation = {
   chat_member_id: text,
   spot_id: text,
-  channelSid: text,
   type: text,
   opened_from: text,
   chatType: (about: string) => Object.values(With).find((kind) => kind === about),

@@ -132,6 +132,7 @@ const BUILT: Record<string, object> = {
   SpotPreferences: { spot: { id: '101' } },
   SpotPriceAndInfo: { spot: { id: '101' } },
   SpotPerformance: { spot: { id: '101' } },
+  SingleChat: { chat_member_id: '3' },
   Report: { type: 'spot', spot: { id: '101' } },
   PublishSpot: {},
   SpotCreate: {},

@@ -8,11 +8,19 @@ interface Message {
   more?: boolean;
 }
 
+/**
+ * The context of a subscription that ends with its connection, so that who follows it can ask what was missed. Others
+ * go on by themselves once the connection is back.
+ */
+export const ENDS_WITH_CONNECTION = { endsWithConnection: true };
+
 /** Sends subscriptions over an ActionCable socket. */
 export const cableTransport = ({ subscriptions }: Consumer) =>
   new ApolloLink(
-    ({ query, variables, operationName }) =>
+    ({ query, variables, operationName, getContext }) =>
       new Observable((observer) => {
+        const { endsWithConnection } = getContext();
+        let isAsked = false;
         const refuse = () => observer.error(new Error('The server refused the live updates.'));
         const channelId = Math.round(Date.now() + Math.random() * 100000).toString(16);
         const subscription = subscriptions.create(
@@ -20,6 +28,9 @@ export const cableTransport = ({ subscriptions }: Consumer) =>
           {
             // Comes again after each reconnection, when the server has forgotten what was asked.
             connected() {
+              // A connection that went silent is replaced without a word.
+              if (isAsked && endsWithConnection) return observer.complete();
+              isAsked = true;
               this.perform('execute', { query: print(query), variables, operationName });
             },
             received({ result, more }: Message) {
@@ -30,6 +41,7 @@ export const cableTransport = ({ subscriptions }: Consumer) =>
             // A lost connection comes back by itself, unless the server forbids it.
             disconnected({ willAttemptReconnect }: { willAttemptReconnect?: boolean }) {
               if (!willAttemptReconnect) refuse();
+              else if (endsWithConnection) observer.complete();
             },
           },
         );

@@ -82,12 +82,15 @@ export const useChatMembers = (
   asHost: boolean,
   skip: boolean,
 ) => {
-  const { data, loading, error } = useQuery(
+  const { data, loading, error, refetch } = useQuery(
     CHAT_MEMBERS,
     skip || memberId == null ? skipToken : { variables: { id: String(memberId), asHost } },
   );
-  return { member: data?.user, user: data?.me, loading, error };
+  return { member: data?.user, user: data?.me, loading, error, refetch };
 };
+
+/** A conversation shows without its visit rather than late. In milliseconds. */
+export const VISIT_PATIENCE = { timeLimit: 5000 };
 
 /** The next visit that the two members of a conversation share. */
 export const useChatReservations = (
@@ -100,7 +103,11 @@ export const useChatReservations = (
     RESERVATIONS_FOR_CHAT,
     skip || memberId == null
       ? skipToken
-      : { variables: { asHost, spotIds, userIds: [String(memberId)] }, fetchPolicy: 'network-only' },
+      : {
+          variables: { asHost, spotIds, userIds: [String(memberId)] },
+          fetchPolicy: 'network-only',
+          context: VISIT_PATIENCE,
+        },
   );
   return { reservation: reservationBelongChat(data?.firstUpcomingReservations, memberId, asHost), loading };
 };

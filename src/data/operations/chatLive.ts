@@ -1,6 +1,7 @@
 import { skipToken, useSubscription } from '@apollo/client/react';
-import type { ChannelFor } from '../schema/enumerations';
-import { graphql } from '../schema/graphql';
+import { ChannelFor } from '../schema/enumerations';
+import { graphql, type ResultOf } from '../schema/graphql';
+import { useLiveEvents } from './useLiveEvents';
 
 export const USER_SUBSCRIPTION = graphql(`
   subscription userSubscription($channelType: ChannelFor, $userId: ID!) {
@@ -65,20 +66,49 @@ export const useSubsUser = (channelType: ChannelFor, userId: string | undefined,
   return { chat: channelsPagedV2?.collection[0], unreadConversationCount, loading, error, restart };
 };
 
-/** The latest new or changed message of a conversation. */
-export const useSubsConversation = (conversationSid: string, skip: boolean) => {
-  const { data, loading, restart } = useSubscription(
-    MESSAGE_SUBSCRIPTION,
-    skip ? skipToken : { variables: { conversationSid }, context },
+type LiveUser = NonNullable<ResultOf<typeof USER_SUBSCRIPTION>['userSubscription']>;
+export type LiveChat = NonNullable<LiveUser['channelsPagedV2']>['collection'][number];
+
+/** Hands on each conversation of the viewer in which something changed. */
+export const useChangedChats = (
+  userId: string | undefined,
+  skip: boolean,
+  onChat: (chat: LiveChat) => void,
+) =>
+  useLiveEvents(
+    USER_SUBSCRIPTION,
+    skip || !userId ? undefined : { channelType: ChannelFor.ForBoth, userId },
+    ({ userSubscription }) => userSubscription?.channelsPagedV2?.collection.slice(0, 1).forEach(onChat),
   );
-  return { message: data?.conversationSubscription?.lastMessage, loading, restart };
+
+type LiveMessage = NonNullable<
+  NonNullable<ResultOf<typeof MESSAGE_SUBSCRIPTION>['conversationSubscription']>['lastMessage']
+>;
+
+/** The latest new or changed message of a conversation; `onMessage` gets each. */
+export const useSubsConversation = (
+  conversationSid: string,
+  skip: boolean,
+  onMessage?: (message: LiveMessage) => void,
+) => {
+  const { data, isLive } = useLiveEvents(
+    MESSAGE_SUBSCRIPTION,
+    skip ? undefined : { conversationSid },
+    ({ conversationSubscription }) => {
+      if (conversationSubscription?.lastMessage) onMessage?.(conversationSubscription.lastMessage);
+    },
+  );
+  return { message: data?.conversationSubscription?.lastMessage, isLive };
 };
+
+/** Each event is a new record, though it says the same as the one before: from the cache it would be the same. */
+const eachEvent = { fetchPolicy: 'no-cache', context } as const;
 
 /** `userId` is the viewer's own; the events tell of the other member. */
 export const useSubsTypingStart = (conversationSid: string, userId: string, skip: boolean) => {
   const { data } = useSubscription(
     START_TYPING_MESSAGE_SUBSCRIPTION,
-    skip ? skipToken : { variables: { conversationSid, userId }, context },
+    skip ? skipToken : { variables: { conversationSid, userId }, ...eachEvent },
   );
   return { typingStart: data?.conversationTypingStartSubscription };
 };
@@ -86,7 +116,7 @@ export const useSubsTypingStart = (conversationSid: string, userId: string, skip
 export const useSubsTypingEnd = (conversationSid: string, userId: string, skip: boolean) => {
   const { data } = useSubscription(
     STOP_TYPING_MESSAGE_SUBSCRIPTION,
-    skip ? skipToken : { variables: { conversationSid, userId }, context },
+    skip ? skipToken : { variables: { conversationSid, userId }, ...eachEvent },
   );
   return { typingEnd: data?.conversationTypingEndSubscription };
 };

@@ -79,7 +79,8 @@ export const usePagedMessagesList = ({
 }: VariablesOf<typeof MESSAGE_QUERY>) => {
   const [run, { data, loading, error, fetchMore, refetch }] = useQueryOnDemand(MESSAGE_QUERY, 'network-only');
   const getMessages = useCallback(
-    () => run({ variables: { conversationSid, anchorMessageId, limit } }),
+    // A conversation that has just begun has its name before the next render.
+    (sid = conversationSid) => run({ variables: { conversationSid: sid, anchorMessageId, limit } }),
     [run, conversationSid, anchorMessageId, limit],
   );
   return { getMessages, messages: data?.messagesPaged, loading, error, fetchMore, refetch };

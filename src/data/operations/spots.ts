@@ -108,9 +108,9 @@ export const useGetSpot = <Fallback = undefined>(
 export const lastSeenSpot = (id: string) =>
   graphqlClient.readQuery({ query: GET_SPOT, variables: { id } })?.spot;
 
-export const useGetCompactSpot = (id: string) => {
-  const { data, loading, error } = useQuery(COMPACT_SPOT, { variables: { id } });
-  return { spot: data?.spot, loading, error };
+export const useGetCompactSpot = (id?: string) => {
+  const { data, loading, error, refetch } = useQuery(COMPACT_SPOT, id ? { variables: { id } } : skipToken);
+  return { spot: data?.spot, loading, error, refetch };
 };
 
 export const useGetBaseSpot = (id: string) => {

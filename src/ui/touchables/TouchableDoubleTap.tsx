@@ -1,11 +1,12 @@
-import { useEffect, useRef } from 'react';
-import { type GestureResponderEvent, Pressable, type PressableProps } from 'react-native';
+import { type Ref, useEffect, useRef } from 'react';
+import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
 
 const WAIT = 500;
 
 interface TouchableDoubleTapProps extends Omit<PressableProps, 'onPress'> {
   onPress?: (event: GestureResponderEvent) => void;
   onDoublePress?: (event: GestureResponderEvent) => void;
+  ref?: Ref<View>;
 }
 
 /** Tells a single tap from a double tap, so a single tap is reported late. */

@@ -118,7 +118,10 @@ const ROUTES: RouteTable<GuestParams> = {
     options: backHeaderOptions(''),
   },
   Booking: { screen: () => require('./Booking').Booking },
-  SingleChat: { screen: notBuiltYet, options: dialogHeaderOptions },
+  SingleChat: {
+    screen: () => require('@/sections/chat/conversation/ChatSingleLoader').ChatSingleLoader,
+    options: dialogHeaderOptions,
+  },
   Confirmation: {
     screen: () => require('@/sections/auth/confirmation/ConfirmationScreen').ConfirmationScreen,
     options: noHeaderOptions,

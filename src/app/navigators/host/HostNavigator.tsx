@@ -33,7 +33,11 @@ const ROUTES: RouteTable<HostParams> = {
     screen: () => require('./HostCalendarNavigator').HostCalendarNavigator,
     options: noHeaderOptions,
   },
-  SingleChat: { screen: notBuiltYet, options: dialogHeaderOptions, initialParams: { isHostMode: true } },
+  SingleChat: {
+    screen: () => require('@/sections/chat/conversation/ChatSingleLoader').ChatSingleLoader,
+    options: dialogHeaderOptions,
+    initialParams: { isHostMode: true },
+  },
   Messages: { screen: notBuiltYet, options: messagesHeader, initialParams: { isHosting: true } },
   HostCancelReservation: { screen: notBuiltYet, options: backHeaderOptions('Cancel reservation') },
   HostMentor: {

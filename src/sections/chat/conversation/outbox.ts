@@ -1,0 +1,27 @@
+import { makeVar } from '@apollo/client';
+import { graphqlClient } from '@/data/client/graphqlClient';
+import type { PendingMessage } from './unsent';
+
+type Pending = readonly PendingMessage[];
+
+const NONE: Pending = [];
+
+/** What is being sent or wasn't, by the other member's id. It outlives the screen: nobody's words get lost. */
+export const outbox = makeVar<Readonly<Record<string, Pending>>>({});
+
+// Nobody sends what the person before them wrote.
+graphqlClient.onClearStore(async () => void outbox({}));
+
+export const pendingFor = (memberId: string) => outbox()[memberId] ?? NONE;
+
+export const changePending = (memberId: string, change: (pending: Pending) => Pending) => {
+  const pending = pendingFor(memberId);
+  const next = change(pending);
+  if (next !== pending) outbox({ ...outbox(), [memberId]: next });
+};
+
+/** Changes one record, if it is still there. */
+export const changeRecord = (memberId: string, key: string, change: Partial<PendingMessage>) =>
+  changePending(memberId, (pending) =>
+    pending.map((record) => (record.key === key ? { ...record, ...change } : record)),
+  );

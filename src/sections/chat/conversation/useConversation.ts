@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { handled } from '@/data/client/handled';
+import { useTypingEnd, useUnsubscribeChats } from '@/data/operations/chatMessages';
+import { showAlert } from '@/platform/alert';
+import { trackLoadMessageError } from '../chatReports';
+import { isServersId } from './channelId';
+import type { ConversationParams, Me, Member } from './conversation';
+import { useChannel } from './useChannel';
+import { useSending } from './useSending';
+import { useThread } from './useThread';
+
+export type Conversation = ReturnType<typeof useConversation>;
+
+/** All of one conversation with that member, for as long as its screen is there. */
+export const useConversation = (member: Member, me: Me, params: ConversationParams) => {
+  const { conversationSid, open } = useChannel(member, me, params);
+  const thread = useThread(conversationSid, open);
+  const { pending, send, retry } = useSending({
+    memberId: member.id,
+    ownId: me.id,
+    spotId: params.spot_id,
+    isPlaymates: params.opened_from === 'Playmates',
+    open,
+    thread,
+  });
+
+  const [hasFailed, setHasFailed] = useState(false);
+  const start = async () => {
+    setHasFailed(false);
+    try {
+      await open();
+    } catch {
+      showAlert('Error', 'Something went wrong. Please try again later');
+      return setHasFailed(true);
+    }
+    try {
+      await thread.readNewest();
+    } catch (error) {
+      trackLoadMessageError(error);
+      setHasFailed(true);
+    }
+  };
+  const startOnce = useEffectEvent(() => void start());
+  useEffect(() => startOnce(), []);
+
+  const { unsubscribeChats } = useUnsubscribeChats();
+  const { typingEnd } = useTypingEnd();
+  const leave = useEffectEvent(() => {
+    if (!isServersId(conversationSid)) return;
+    const variables = { conversationSid };
+    void handled(unsubscribeChats({ variables }));
+    void handled(typingEnd({ variables }));
+  });
+  useEffect(() => () => leave(), []);
+
+  return {
+    conversationSid,
+    messages: thread.thread?.messages,
+    hasFailed: hasFailed && !thread.thread,
+    tryAgain: () => void start(),
+    older: thread.older,
+    isLive: thread.isLive,
+    pending,
+    send,
+    retry,
+  };
+};

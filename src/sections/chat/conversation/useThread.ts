@@ -1,0 +1,81 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useSubsConversation } from '@/data/operations/chatLive';
+import { usePagedMessagesList } from '@/data/operations/chatMessages';
+import { useMessagesContext } from '@/data/operations/MessagesProvider';
+import { trackLoadMessageError } from '../chatReports';
+import { isServersId } from './channelId';
+import { interrupted, type Thread, withMessage, withNewestPage, withOlderPage } from './thread';
+
+const PAGE = 20;
+/** Between two attempts to read what may have been missed, in milliseconds. */
+const PATIENCE = 5000;
+
+/** The messages of a conversation: read page by page, and kept up to date while the screen shows. */
+export const useThread = (conversationSid: string, open: () => Promise<string>) => {
+  const { isConnecing } = useMessagesContext();
+  const { getMessages, fetchMore } = usePagedMessagesList({ conversationSid, limit: PAGE });
+
+  // What runs late goes by the list as it is then.
+  const current = useRef<Thread>(undefined);
+  const isLiveNow = useRef(false);
+  const [thread, setThread] = useState<Thread>();
+  const change = useCallback((next: (thread: Thread | undefined) => Thread | undefined) => {
+    current.current = next(current.current);
+    setThread(current.current);
+  }, []);
+
+  const isRead = !!thread;
+  const { isLive } = useSubsConversation(
+    conversationSid,
+    isConnecing || !isServersId(conversationSid) || !isRead,
+    (message) => change((known) => known && withMessage(known, message)),
+  );
+  useEffect(() => {
+    isLiveNow.current = isLive;
+    if (!isLive) return;
+    return () => change((known) => known && interrupted(known));
+  }, [isLive, change]);
+
+  const readNewest = useCallback(async () => {
+    const { data } = await getMessages(await open());
+    const page = data?.messagesPaged?.collection ?? [];
+    change((known) => withNewestPage(known, page, isLiveNow.current));
+  }, [getMessages, open, change]);
+
+  const mayMissSome = isLive && !!thread?.doubt;
+  useEffect(() => {
+    if (!mayMissSome) return;
+    const read = () => void readNewest().catch(trackLoadMessageError);
+    read();
+    const timer = setInterval(read, PATIENCE);
+    return () => clearInterval(timer);
+  }, [mayMissSome, readNewest]);
+
+  const [older, setOlder] = useState<'loading' | 'failed'>();
+  const isReadingOlder = useRef(false);
+  const loadOlder = async () => {
+    const anchor = current.current?.messages.at(-1);
+    if (!anchor || current.current?.isWhole || isReadingOlder.current) return;
+    isReadingOlder.current = true;
+    setOlder('loading');
+    try {
+      const { data } = await fetchMore({ variables: { anchorMessageId: anchor.id } });
+      const page = data?.messagesPaged?.collection ?? [];
+      change((known) => known && withOlderPage(known, anchor, page));
+      setOlder(undefined);
+    } catch {
+      setOlder('failed');
+    } finally {
+      isReadingOlder.current = false;
+    }
+  };
+
+  return {
+    thread,
+    current,
+    change,
+    readNewest,
+    isLive,
+    older: { loading: older === 'loading', failed: older === 'failed', load: () => void loadOlder() },
+  };
+};

@@ -1,0 +1,105 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { handled } from '@/data/client/handled';
+import { useLikeMessageV2 } from '@/data/operations/chatMessages';
+import { Palette } from '@/palette';
+import { AboveKeyboard } from '@/platform/keyboard';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { Loader } from '@/ui/feedback/Loader';
+import type { Member } from '../conversation/conversation';
+import type { ChatMessage } from '../conversation/thread';
+import type { Conversation } from '../conversation/useConversation';
+import { MessageInput } from './MessageInput';
+import { MessageList } from './MessageList';
+import type { ViewedPhoto } from './MessagePhoto';
+import { PendingMessage } from './PendingMessage';
+import { ScrollDownButton } from './ScrollDownButton';
+import { TypingLine } from './TypingLine';
+
+interface ChatSingleScrollViewProps {
+  conversation: Conversation;
+  member: Member;
+  ownId: string;
+  onPhotoPress: (photo: ViewedPhoto) => void;
+}
+
+/** The messages, what is being sent, and the field for the next one. */
+export const ChatSingleScrollView = ({
+  conversation,
+  member,
+  ownId,
+  onPhotoPress,
+}: ChatSingleScrollViewProps) => {
+  const { conversationSid, messages, isLive, pending, send, retry, older, hasFailed, tryAgain } =
+    conversation;
+  const list = useRef<FlatList<ChatMessage>>(null);
+  const offset = useSharedValue(0);
+  const scrollToNewest = useCallback(() => list.current?.scrollToOffset({ offset: 0 }), []);
+
+  const newestId = messages?.[0]?.id;
+  const lastPending = pending.at(-1)?.key;
+  useEffect(() => scrollToNewest(), [scrollToNewest, newestId, lastPending]);
+
+  const { likeMessageV2 } = useLikeMessageV2();
+  const like = useCallback(
+    ({ id }: ChatMessage, liked: boolean) => void handled(likeMessageV2({ variables: { id, liked } })),
+    [likeMessageV2],
+  );
+
+  const foot = (
+    <View style={styles.foot}>
+      <TypingLine conversationSid={conversationSid} member={member} ownId={ownId} isLive={isLive} />
+      {pending.map((record) => (
+        <PendingMessage key={record.key} pending={record} onRetryPress={retry} />
+      ))}
+    </View>
+  );
+
+  const body = () => {
+    if (messages)
+      return (
+        <>
+          <MessageList
+            ref={list}
+            messages={messages}
+            member={member}
+            ownId={ownId}
+            offset={offset}
+            isLoadingOlder={older.loading}
+            hasOlderFailed={older.failed}
+            onLoadOlder={older.load}
+            onLike={like}
+            onPhotoPress={onPhotoPress}
+            foot={foot}
+          />
+          <ScrollDownButton offset={offset} onPress={scrollToNewest} />
+        </>
+      );
+    if (!hasFailed) return <Loader />;
+    return (
+      <>
+        <LoadFailure
+          text="Your messages couldn’t be loaded."
+          onRetryPress={tryAgain}
+          style={styles.failure}
+        />
+        {foot}
+      </>
+    );
+  };
+
+  return (
+    <AboveKeyboard style={styles.screen}>
+      <View style={styles.body}>{body()}</View>
+      <MessageInput conversationSid={conversationSid} onSend={send} onPhotoPress={onPhotoPress} />
+    </AboveKeyboard>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.white },
+  body: { flex: 1 },
+  failure: { flex: 1, justifyContent: 'center' },
+  foot: { paddingTop: 4 },
+});

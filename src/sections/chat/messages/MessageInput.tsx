@@ -1,0 +1,125 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { handled } from '@/data/client/handled';
+import { askAndroidPermission } from '@/data/device/permissions';
+import { concernSESize } from '@/data/device/screenSize';
+import { useTypingEnd, useTypingStart } from '@/data/operations/chatMessages';
+import { useImagePickerModal } from '@/flows/image-source/ImagePickerProvider';
+import { type PickedPhoto, showImagePicker } from '@/flows/upload/showImagePicker';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { os } from '@/platform/os';
+import { Field } from '@/ui/fields/Field';
+import type { TextInputHandle } from '@/ui/fields/TextInput';
+import { isServersId } from '../conversation/channelId';
+import { ChosenPhoto } from './ChosenPhoto';
+import type { ViewedPhoto } from './MessagePhoto';
+
+interface Draft {
+  text: string;
+  photo?: PickedPhoto;
+}
+
+const EMPTY: Draft = { text: '', photo: undefined };
+
+interface MessageInputProps {
+  conversationSid: string;
+  onSend: (text: string, photo?: PickedPhoto) => void;
+  onPhotoPress: (photo: ViewedPhoto) => void;
+}
+
+/** Writes a message. What is typed and chosen stays in here, so that no key redraws the list. */
+export const MessageInput = ({ conversationSid, onSend, onPhotoPress }: MessageInputProps) => {
+  const [{ text, photo }, setDraft] = useState<Draft>(EMPTY);
+  // A second press can come before the field shows that it is empty.
+  const draft = useRef(EMPTY);
+  const change = (next: Partial<Draft>) => {
+    draft.current = { ...draft.current, ...next };
+    setDraft(draft.current);
+  };
+  const field = useRef<TextInputHandle>(null);
+  const { bottom } = useSafeAreaInsets();
+  const { typingStart } = useTypingStart();
+  const { typingEnd } = useTypingEnd();
+  const openImagePicker = useImagePickerModal();
+
+  const signal = (isTyping: boolean) => {
+    if (!isServersId(conversationSid)) return;
+    const request = { variables: { conversationSid } };
+    void handled<unknown>(isTyping ? typingStart(request) : typingEnd(request));
+  };
+  const write = (next: string) => {
+    change({ text: next });
+    if (next.length === 1) signal(true);
+    if (!next) signal(false);
+  };
+
+  const send = () => {
+    const { text: message, photo: picture } = draft.current;
+    if (!message && !picture) return;
+    signal(false);
+    change(EMPTY);
+    onSend(message, picture);
+    // A browser has moved the focus to the button.
+    if (message) field.current?.focus();
+  };
+  const choose = (picked?: PickedPhoto) => change({ photo: picked });
+  const choosePhoto = () =>
+    openImagePicker({
+      onTakePhotoPress: () => {
+        const take = () => showImagePicker('launchCamera', choose);
+        askAndroidPermission('camera').then(take, take);
+      },
+      onOpenGalleryPress: () => showImagePicker('launchImageLibrary', choose),
+    });
+
+  const isEmpty = !text && !photo;
+  return (
+    <View style={[styles.bar, { paddingBottom: Math.max(8, bottom) }]}>
+      <View style={styles.row}>
+        {!photo && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-label="Add a photo"
+            onPress={choosePhoto}
+            style={styles.button}
+          >
+            <Icons.AddFileIcon size={24} color={text ? Palette.primaryGreen500 : Palette.lightGray} />
+          </TouchableOpacity>
+        )}
+        <View style={styles.field}>
+          <Field
+            inputRef={field}
+            autoGrow
+            multiline
+            aria-label="Message"
+            placeholder="Message..."
+            autoCapitalize="sentences"
+            autoCorrect={os === 'ios'}
+            value={text}
+            onChangeText={write}
+            style={{ maxHeight: concernSESize(140, 100) }}
+          />
+        </View>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label="Send"
+          disabled={isEmpty}
+          onPress={send}
+          style={styles.button}
+        >
+          <Icons.SendEmailIcon size={24} color={isEmpty ? Palette.lightGray : Palette.primaryGreen500} />
+        </TouchableOpacity>
+      </View>
+      {photo && <ChosenPhoto photo={photo} onPress={onPhotoPress} onRemovePress={() => choose()} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { paddingTop: 8, paddingHorizontal: 4, backgroundColor: Palette.white },
+  row: { flexDirection: 'row', alignItems: 'flex-end' },
+  field: { flex: 1 },
+  button: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,94 @@
+import { type ReactElement, type Ref, useCallback } from 'react';
+import { type FlatList, StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
+import { os } from '@/platform/os';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { Loader } from '@/ui/feedback/Loader';
+import type { Member } from '../conversation/conversation';
+import type { ChatMessage } from '../conversation/thread';
+import { ChatMessageItem } from './ChatMessageItem';
+import type { ViewedPhoto } from './MessagePhoto';
+
+interface MessageListProps {
+  ref: Ref<FlatList<ChatMessage>>;
+  messages: readonly ChatMessage[];
+  member: Member;
+  ownId: string;
+  /** How far the newest message is scrolled out of sight. */
+  offset: SharedValue<number>;
+  isLoadingOlder: boolean;
+  hasOlderFailed: boolean;
+  onLoadOlder: () => void;
+  onLike: (message: ChatMessage, liked: boolean) => void;
+  onPhotoPress: (photo: ViewedPhoto) => void;
+  /** Stands below the newest message. */
+  foot: ReactElement;
+}
+
+/** The messages of a conversation, the newest at the bottom. */
+export const MessageList = ({
+  ref,
+  messages,
+  member,
+  ownId,
+  offset,
+  isLoadingOlder,
+  hasOlderFailed,
+  onLoadOlder,
+  onLike,
+  onPhotoPress,
+  foot,
+}: MessageListProps) => {
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    offset.value = contentOffset.y;
+  });
+  const renderItem = useCallback(
+    ({ item, index }: { item: ChatMessage; index: number }) => (
+      <ChatMessageItem
+        message={item}
+        previous={messages[index + 1]}
+        member={member}
+        ownId={ownId}
+        onLike={onLike}
+        onPhotoPress={onPhotoPress}
+      />
+    ),
+    [messages, member, ownId, onLike, onPhotoPress],
+  );
+  const atTop = hasOlderFailed ? undefined : onLoadOlder;
+  const older = hasOlderFailed ? (
+    <LoadFailure text="Older messages couldn’t be loaded." onRetryPress={onLoadOlder} />
+  ) : null;
+
+  return (
+    <Animated.FlatList
+      ref={ref}
+      inverted
+      data={messages}
+      keyExtractor={({ id }) => id}
+      renderItem={renderItem}
+      ListHeaderComponent={foot}
+      ListFooterComponent={isLoadingOlder ? <Loader /> : older}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      // Early enough for the older ones to be there when the user is.
+      onEndReachedThreshold={2}
+      onEndReached={atTop}
+      // Android tells reliably only when a fling has come to rest.
+      onMomentumScrollEnd={os === 'android' ? atTop : undefined}
+      initialNumToRender={24}
+      maxToRenderPerBatch={50}
+      updateCellsBatchingPeriod={10}
+      windowSize={51}
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  // It is turned over: this is the room above the oldest message.
+  content: { paddingHorizontal: 16, paddingBottom: 16 },
+});

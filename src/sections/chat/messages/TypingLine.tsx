@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSubsTypingEnd, useSubsTypingStart } from '@/data/operations/chatLive';
+import { RegularS2 } from '@/ui/text/variants';
+import type { Member } from '../conversation/conversation';
+
+interface TypingLineProps {
+  conversationSid: string;
+  member: Member;
+  ownId: string;
+  /** Without live updates nobody would tell when the typing ends. */
+  isLive: boolean;
+}
+
+/** Tells that the other one is typing. */
+export const TypingLine = ({ conversationSid, member, ownId, isLive }: TypingLineProps) => {
+  const [isTyping, setIsTyping] = useState(false);
+  const { typingStart } = useSubsTypingStart(conversationSid, ownId, !isLive);
+  const { typingEnd } = useSubsTypingEnd(conversationSid, ownId, !isLive);
+  useEffect(() => {
+    if (typingStart?.typing) setIsTyping(true);
+  }, [typingStart]);
+  useEffect(() => {
+    if (typingEnd && !typingEnd.typing) setIsTyping(false);
+  }, [typingEnd]);
+  if (isTyping && !isLive) setIsTyping(false);
+
+  return (
+    <View role="status" style={styles.line}>
+      {isTyping && <RegularS2 color="mediumGray">{`${member.firstname} is typing...`}</RegularS2>}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { height: 16 },
+});
