@@ -47,6 +47,12 @@ const allowOtherOrigins = (request: IncomingMessage, response: ServerResponse) =
   response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT');
 };
 
+/** Breaks the connection off in the middle of an answer: before its first line a browser would ask once more by itself. */
+const breakOff = (response: ServerResponse) => {
+  response.socket?.write('HTTP/1.1 200 OK\r\n');
+  response.destroy();
+};
+
 export const createMarketplaceServer = (marketplace: Marketplace) => {
   const yoga = createYoga<{ req: IncomingMessage; res: ServerResponse }, Context>({
     schema,
@@ -56,7 +62,7 @@ export const createMarketplaceServer = (marketplace: Marketplace) => {
     maskedErrors: false,
     context: ({ request, res }) => ({
       marketplace,
-      hangUp: () => res.destroy(),
+      hangUp: () => breakOff(res),
       viewer: personOfSession(
         marketplace,
         request.headers.get('x-user-email'),
@@ -77,7 +83,7 @@ export const createMarketplaceServer = (marketplace: Marketplace) => {
     const exactName = `${request.method} ${url.pathname}`;
     const name = exactName in REQUESTS ? exactName : exactName.replace(/[^/]*$/, '');
     const work = () => (REQUESTS[name] ?? otherPage)(marketplace, url, request);
-    const reply = await marketplace.mishaps.answer(mishapName(name), work, () => response.destroy());
+    const reply = await marketplace.mishaps.answer(mishapName(name), work, () => breakOff(response));
     if (!response.destroyed) sendReply(response, reply);
   };
 

@@ -20,6 +20,8 @@ export interface FlashMessageProps {
   msTimer?: number;
   /** Of the app, not of one screen: it shows above an open sheet too. */
   global?: boolean;
+  /** How far above the edge, where something below it has to stay in reach. */
+  raised?: number;
 }
 
 interface Look {
@@ -27,7 +29,6 @@ interface Look {
   Icon: Icon;
   /** In the place of a missing one. */
   title: string;
-  /** How far above the edge. */
   raised?: number;
 }
 
@@ -49,8 +50,9 @@ export const FlashMessage = ({
   autoClose = true,
   msTimer = 3000,
   global,
+  raised = TYPES[type].raised ?? 0,
 }: FlashMessageProps) => {
-  const { fill, Icon, title: ownTitle, raised = 0 } = TYPES[type];
+  const { fill, Icon, title: ownTitle } = TYPES[type];
   const heading = title || ownTitle;
   const { bottom } = useSafeAreaInsets();
 

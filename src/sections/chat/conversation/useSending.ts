@@ -21,6 +21,9 @@ interface Sending {
   thread: ReturnType<typeof useThread>;
 }
 
+/** The height of the field and of the line with "Retry now". */
+const ABOVE_RETRY = 96;
+
 const NO_MESSAGES = [] as const;
 
 const uploadOf = ({ uri, fileName, type }: PickedPhoto) => new UploadFile(uri, fileName, type);
@@ -98,6 +101,7 @@ export const useSending = ({ memberId, ownId, spotId, isPlaymates, open, thread 
         title: graphqlErrorString(error),
         description: '',
         autoClose: false,
+        raised: ABOVE_RETRY,
       });
       notice.current = { key: record.key, close };
     }

@@ -17,6 +17,8 @@ import { PendingMessage } from './PendingMessage';
 import { ScrollDownButton } from './ScrollDownButton';
 import { TypingLine } from './TypingLine';
 
+const NEAR = 2000;
+
 interface ChatSingleScrollViewProps {
   conversation: Conversation;
   member: Member;
@@ -35,7 +37,11 @@ export const ChatSingleScrollView = ({
     conversation;
   const list = useRef<FlatList<ChatMessage>>(null);
   const offset = useSharedValue(0);
-  const scrollToNewest = useCallback(() => list.current?.scrollToOffset({ offset: 0 }), []);
+  const scrollToNewest = useCallback(
+    // From far away the way there would be long, and blank.
+    () => list.current?.scrollToOffset({ offset: 0, animated: offset.value < NEAR }),
+    [offset],
+  );
 
   const newestId = messages?.[0]?.id;
   const lastPending = pending.at(-1)?.key;
