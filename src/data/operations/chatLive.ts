@@ -101,22 +101,46 @@ export const useSubsConversation = (
   return { message: data?.conversationSubscription?.lastMessage, isLive };
 };
 
+type Typing = ResultOf<typeof START_TYPING_MESSAGE_SUBSCRIPTION>['conversationTypingStartSubscription'];
+
 /** Each event is a new record, though it says the same as the one before: from the cache it would be the same. */
 const eachEvent = { fetchPolicy: 'no-cache', context } as const;
 
 /** `userId` is the viewer's own; the events tell of the other member. */
-export const useSubsTypingStart = (conversationSid: string, userId: string, skip: boolean) => {
+export const useSubsTypingStart = (
+  conversationSid: string,
+  userId: string,
+  skip: boolean,
+  onStart?: (typing: Typing) => void,
+) => {
   const { data } = useSubscription(
     START_TYPING_MESSAGE_SUBSCRIPTION,
-    skip ? skipToken : { variables: { conversationSid, userId }, ...eachEvent },
+    skip
+      ? skipToken
+      : {
+          variables: { conversationSid, userId },
+          ...eachEvent,
+          onData: (event) => onStart?.(event.data.data?.conversationTypingStartSubscription ?? null),
+        },
   );
   return { typingStart: data?.conversationTypingStartSubscription };
 };
 
-export const useSubsTypingEnd = (conversationSid: string, userId: string, skip: boolean) => {
+export const useSubsTypingEnd = (
+  conversationSid: string,
+  userId: string,
+  skip: boolean,
+  onEnd?: (typing: Typing) => void,
+) => {
   const { data } = useSubscription(
     STOP_TYPING_MESSAGE_SUBSCRIPTION,
-    skip ? skipToken : { variables: { conversationSid, userId }, ...eachEvent },
+    skip
+      ? skipToken
+      : {
+          variables: { conversationSid, userId },
+          ...eachEvent,
+          onData: (event) => onEnd?.(event.data.data?.conversationTypingEndSubscription ?? null),
+        },
   );
   return { typingEnd: data?.conversationTypingEndSubscription };
 };

@@ -21,6 +21,7 @@ export const READ_AGAIN = {
     'hostActiveReservation',
     'me',
     'hostSpots',
+    'getPagedChatsList',
   ],
   /** Visits, credits, conversations, and the times that a calendar still offers. */
   booking: [

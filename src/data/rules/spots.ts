@@ -1,4 +1,5 @@
 interface Photo {
+  /** Some lists of spots read no more than this. */
   id?: string;
   image?: string | null;
   caption?: string | null;

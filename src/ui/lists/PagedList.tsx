@@ -67,11 +67,11 @@ export const PagedList = <Item,>({ paging, failureText, empty, data, ...list }: 
 
   return (
     <FlatList
+      onEndReachedThreshold={0}
       {...list}
       data={data}
       ListEmptyComponent={<>{inPlaceOfItems()}</>}
       ListFooterComponent={hasItems ? foot() : null}
-      onEndReachedThreshold={0}
       // Android tells reliably only when a fling has come to rest.
       {...(os === 'android' ? { onMomentumScrollEnd: atEnd } : { onEndReached: atEnd })}
       refreshControl={

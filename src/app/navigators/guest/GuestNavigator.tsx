@@ -145,7 +145,10 @@ const ROUTES: RouteTable<GuestParams> = {
     screen: () => require('@/sections/account/support/CareRequestScreen').CareRequestScreen,
     options: backHeaderOptions('Contact support'),
   },
-  BroadcastMessages: { screen: notBuiltYet, options: backHeaderOptions('Broadcast message') },
+  BroadcastMessages: {
+    screen: () => require('@/sections/chat/broadcast/BroadcastMessages').BroadcastMessages,
+    options: backHeaderOptions('Broadcast message'),
+  },
   SupportMenu: {
     screen: () => require('@/sections/account/support/SupportMenuScreen').SupportMenuScreen,
     options: backHeaderOptions('Get support'),

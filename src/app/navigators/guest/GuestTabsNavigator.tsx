@@ -12,7 +12,10 @@ import { usePlaymatesGroup } from './usePlaymatesGroup';
 
 const TABS: TabTable<GuestTabsParams> = {
   Explore: { screen: () => require('./SearchNavigator').SearchNavigator, options: { headerShown: false } },
-  Chat: { screen: notBuiltYet, initialParams: { isHosting: false } },
+  Chat: {
+    screen: () => require('@/sections/chat/list/AllChatsScreen').AllChatsScreen,
+    initialParams: { isHosting: false },
+  },
   Visits: { screen: () => require('@/sections/visits/list/VisitsScreen').VisitsScreen },
   Playmates: { screen: () => require('./PlaymatesNavigator').PlaymatesNavigator },
   Account: { screen: () => require('@/sections/account/tab/GuestAccountScreen').GuestAccountScreen },

@@ -38,7 +38,11 @@ const ROUTES: RouteTable<HostParams> = {
     options: dialogHeaderOptions,
     initialParams: { isHostMode: true },
   },
-  Messages: { screen: notBuiltYet, options: messagesHeader, initialParams: { isHosting: true } },
+  Messages: {
+    screen: () => require('@/sections/chat/list/AllChatsScreen').AllChatsScreen,
+    options: messagesHeader,
+    initialParams: { isHosting: true },
+  },
   HostCancelReservation: { screen: notBuiltYet, options: backHeaderOptions('Cancel reservation') },
   HostMentor: {
     screen: () => require('@/sections/host-home/mentors/HostMentorScreen').HostMentorScreen,
@@ -67,7 +71,10 @@ const ROUTES: RouteTable<HostParams> = {
     screen: () => require('@/sections/account/profile/GuestProfileScreen').GuestProfileScreen,
     options: guestProfileOptions,
   },
-  BroadcastMessages: { screen: notBuiltYet, options: backHeaderOptions('Broadcast message') },
+  BroadcastMessages: {
+    screen: () => require('@/sections/chat/broadcast/BroadcastMessages').BroadcastMessages,
+    options: backHeaderOptions('Broadcast message'),
+  },
   HostReviews: { screen: notBuiltYet, options: backHeaderOptions('Reviews by guests') },
   HostReviewsTest: { screen: notBuiltYet, options: backHeaderOptions('Reviews') },
   SpotReviewsPhoto: {

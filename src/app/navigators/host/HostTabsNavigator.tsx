@@ -10,7 +10,10 @@ import { HostTabBar } from './HostTabBar';
 
 const TABS: TabTable<HostTabsParams> = {
   Home: { screen: () => require('@/sections/host-home/dashboard/HostDashboardScreen').HostDashboardScreen },
-  Chat: { screen: notBuiltYet, initialParams: { isHosting: true } },
+  Chat: {
+    screen: () => require('@/sections/chat/list/AllChatsScreen').AllChatsScreen,
+    initialParams: { isHosting: true },
+  },
   Reservations: { screen: notBuiltYet },
   Settings: { screen: () => require('@/sections/host-home/settings/HostSettings').HostSettings },
 };

@@ -25,23 +25,28 @@ export const useConversation = (member: Member, me: Me, params: ConversationPara
   });
 
   const [hasFailed, setHasFailed] = useState(false);
-  const start = async () => {
-    setHasFailed(false);
+  /** Answers whether the messages are there. */
+  const begin = async () => {
     try {
       await open();
     } catch {
       showAlert('Error', 'Something went wrong. Please try again later');
-      return setHasFailed(true);
+      return false;
     }
-    try {
-      await thread.readNewest();
-    } catch (error) {
-      trackLoadMessageError(error);
-      setHasFailed(true);
-    }
+    return thread.readNewest().then(
+      () => true,
+      (error: unknown) => {
+        trackLoadMessageError(error);
+        return false;
+      },
+    );
   };
-  const startOnce = useEffectEvent(() => void start());
-  useEffect(() => startOnce(), []);
+  const beginOnce = useEffectEvent(begin);
+  useEffect(() => void beginOnce().then((isRead) => setHasFailed(!isRead)), []);
+  const tryAgain = async () => {
+    setHasFailed(false);
+    setHasFailed(!(await begin()));
+  };
 
   const { unsubscribeChats } = useUnsubscribeChats();
   const { typingEnd } = useTypingEnd();
@@ -57,7 +62,7 @@ export const useConversation = (member: Member, me: Me, params: ConversationPara
     conversationSid,
     messages: thread.thread?.messages,
     hasFailed: hasFailed && !thread.thread,
-    tryAgain: () => void start(),
+    tryAgain: () => void tryAgain(),
     older: thread.older,
     isLive: thread.isLive,
     pending,

@@ -3,6 +3,7 @@ import { useSubsConversation } from '@/data/operations/chatLive';
 import { usePagedMessagesList } from '@/data/operations/chatMessages';
 import { useMessagesContext } from '@/data/operations/MessagesProvider';
 import { trackLoadMessageError } from '../chatReports';
+import { useCurrentState } from '../useCurrentState';
 import { isServersId } from './channelId';
 import { interrupted, type Thread, withMessage, withNewestPage, withOlderPage } from './thread';
 
@@ -15,14 +16,8 @@ export const useThread = (conversationSid: string, open: () => Promise<string>) 
   const { isConnecing } = useMessagesContext();
   const { getMessages, fetchMore } = usePagedMessagesList({ conversationSid, limit: PAGE });
 
-  // What runs late goes by the list as it is then.
-  const current = useRef<Thread>(undefined);
+  const { value: thread, current, change } = useCurrentState<Thread | undefined>(undefined);
   const isLiveNow = useRef(false);
-  const [thread, setThread] = useState<Thread>();
-  const change = useCallback((next: (thread: Thread | undefined) => Thread | undefined) => {
-    current.current = next(current.current);
-    setThread(current.current);
-  }, []);
 
   const isRead = !!thread;
   const { isLive } = useSubsConversation(

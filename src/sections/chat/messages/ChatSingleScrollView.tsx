@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { handled } from '@/data/client/handled';
 import { useLikeMessageV2 } from '@/data/operations/chatMessages';
 import { Palette } from '@/palette';
@@ -36,7 +36,11 @@ export const ChatSingleScrollView = ({
   const { conversationSid, messages, isLive, pending, send, retry, older, hasFailed, tryAgain } =
     conversation;
   const list = useRef<FlatList<ChatMessage>>(null);
+  /** How far the newest message is scrolled out of sight. */
   const offset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    offset.value = contentOffset.y;
+  });
   const scrollToNewest = useCallback(
     // From far away the way there would be long, and blank.
     () => list.current?.scrollToOffset({ offset: 0, animated: offset.value < NEAR }),
@@ -71,7 +75,7 @@ export const ChatSingleScrollView = ({
             messages={messages}
             member={member}
             ownId={ownId}
-            offset={offset}
+            onScroll={onScroll}
             isLoadingOlder={older.loading}
             hasOlderFailed={older.failed}
             onLoadOlder={older.load}

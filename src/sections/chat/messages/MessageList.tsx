@@ -1,6 +1,6 @@
 import { type ReactElement, type Ref, useCallback } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
-import Animated, { type SharedValue, useAnimatedScrollHandler } from 'react-native-reanimated';
+import Animated, { type ScrollHandlerProcessed } from 'react-native-reanimated';
 import { os } from '@/platform/os';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Loader } from '@/ui/feedback/Loader';
@@ -14,8 +14,8 @@ interface MessageListProps {
   messages: readonly ChatMessage[];
   member: Member;
   ownId: string;
-  /** How far the newest message is scrolled out of sight. */
-  offset: SharedValue<number>;
+  /** Runs with the animations. */
+  onScroll: ScrollHandlerProcessed<never>;
   isLoadingOlder: boolean;
   hasOlderFailed: boolean;
   onLoadOlder: () => void;
@@ -31,7 +31,7 @@ export const MessageList = ({
   messages,
   member,
   ownId,
-  offset,
+  onScroll,
   isLoadingOlder,
   hasOlderFailed,
   onLoadOlder,
@@ -39,9 +39,6 @@ export const MessageList = ({
   onPhotoPress,
   foot,
 }: MessageListProps) => {
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    offset.value = contentOffset.y;
-  });
   const renderItem = useCallback(
     ({ item, index }: { item: ChatMessage; index: number }) => (
       <ChatMessageItem

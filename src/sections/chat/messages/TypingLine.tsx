@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSubsTypingEnd, useSubsTypingStart } from '@/data/operations/chatLive';
 import { RegularS2 } from '@/ui/text/variants';
@@ -15,14 +15,8 @@ interface TypingLineProps {
 /** Tells that the other one is typing. */
 export const TypingLine = ({ conversationSid, member, ownId, isLive }: TypingLineProps) => {
   const [isTyping, setIsTyping] = useState(false);
-  const { typingStart } = useSubsTypingStart(conversationSid, ownId, !isLive);
-  const { typingEnd } = useSubsTypingEnd(conversationSid, ownId, !isLive);
-  useEffect(() => {
-    if (typingStart?.typing) setIsTyping(true);
-  }, [typingStart]);
-  useEffect(() => {
-    if (typingEnd && !typingEnd.typing) setIsTyping(false);
-  }, [typingEnd]);
+  useSubsTypingStart(conversationSid, ownId, !isLive, (event) => event?.typing && setIsTyping(true));
+  useSubsTypingEnd(conversationSid, ownId, !isLive, (event) => !event?.typing && setIsTyping(false));
   if (isTyping && !isLive) setIsTyping(false);
 
   return (

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import type { GuestScreenProps } from '@/app/routes';
+import { requestError } from '@/data/client/errors';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { useMassMessage } from '@/data/operations/chatMessages';
+import { type HostSpotSummary, useHostSpots } from '@/data/operations/hostSpots';
+import type { MassGuest } from '@/data/schema/enumerations';
+import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { showAlert } from '@/platform/alert';
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** A broadcast: its spot, its group and its text, and the question before it goes out. */
+export const useBroadcast = (navigation: GuestScreenProps<'BroadcastMessages'>['navigation']) => {
+  const { publishedSpots, loading, error, refetch } = useHostSpots();
+  // The spots may come later than the screen.
+  const [chosenSpot, setSpot] = useState<HostSpotSummary>();
+  const spot = chosenSpot ?? publishedSpots[0];
+  const [group, setGroup] = useState<MassGuest>();
+  const [text, setText] = useState('');
+  const [missed, setMissed] = useState(false);
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+
+  const { massMessage } = useMassMessage();
+  const isInFront = useIsInFront(navigation);
+  const { busy, run } = useOneAtATime((error) => showAlert(JSON.stringify(requestError(error).message)));
+
+  const send = async () => {
+    if (!group || !spot) return;
+    setIsAsking(false);
+    const isSent = await run(async () => {
+      await massMessage({ variables: { spotId: spot.id, text, userGroup: group } });
+      await pause(300);
+    });
+    if (!isSent) return;
+    await pause(200);
+    if (isInFront()) navigation.goBack();
+  };
+
+  return {
+    spots: publishedSpots,
+    hasNoSpots: !!error && !spot,
+    readSpots: () => void refetch().catch(() => undefined),
+    spot,
+    setSpot,
+    group,
+    setGroup,
+    text,
+    setText,
+    missed,
+    submit: () => (group && text && spot ? setIsAsking(true) : setMissed(true)),
+    busy: busy || loading,
+    info: { present: isInfoOpen, open: () => setIsInfoOpen(true), close: () => setIsInfoOpen(false) },
+    confirmation: { present: isAsking, onClose: () => setIsAsking(false), onConfirm: () => void send() },
+  };
+};

@@ -1,0 +1,80 @@
+import { useCallback, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import type { GuestScreenProps, GuestTabsParams } from '@/app/routes';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
+import { With } from '@/data/schema/enumerations';
+import { ModalsName } from '@/flows/named-modals/ModalsName';
+import { useShowModal } from '@/flows/named-modals/useShowModal';
+import { Palette } from '@/palette';
+import { PagedList } from '@/ui/lists/PagedList';
+import { useChatReport } from '../useChatReport';
+import type { ChatListEntry } from './chatEntries';
+import { ChatListHeader } from './ChatListHeader';
+import { ChatListItem } from './ChatListItem';
+import { NoChatsState } from './NoChatsState';
+import { useChats } from './useChats';
+
+/** The viewer's conversations, the latest first. */
+export const AllChatsScreen = ({ route, navigation }: GuestScreenProps<'Chat', GuestTabsParams>) => {
+  const isHostMode = !!route.params?.isHosting;
+  const { chats, ownId, isHosting, markAsRead, paging } = useChats();
+  const { showModal } = useShowModal();
+  const openSettings = useCallback(() => showModal({ name: ModalsName.AutoMessages }), [showModal]);
+
+  // The gear of the header calls it there.
+  useEffect(() => navigation.setParams({ onIconPress: openSettings }), [navigation, openSettings]);
+  useChatReport('ChatThread', isHostMode);
+  useOpeningReport({ view: isHostMode ? 'host_message_list_view' : 'guest_message_list_view' });
+
+  const open = useCallback(
+    ({ sid, spot_id, chat_member_id, uniqueName }: ChatListEntry) => {
+      navigation.push('SingleChat', {
+        spot_id,
+        chat_member_id,
+        uniqueName,
+        opened_from: isHostMode ? 'AllChatsScreen/Host' : 'AllChatsScreen/Guest',
+        chatType: With.Spot,
+        channelSid: sid,
+      });
+      markAsRead(sid);
+    },
+    [navigation, isHostMode, markAsRead],
+  );
+
+  return (
+    <PagedList
+      data={chats}
+      keyExtractor={({ sid }) => sid}
+      renderItem={({ item }) => (
+        <ChatListItem
+          chat={item}
+          isLastMessageMine={Number(item.lastMessage?.author) === Number(ownId)}
+          isHosting={isHosting}
+          onPress={open}
+        />
+      )}
+      paging={paging}
+      failureText="Your conversations couldn’t be loaded."
+      empty={<NoChatsState isHosting={isHosting} />}
+      ListHeaderComponent={
+        <ChatListHeader
+          isHosting={isHosting}
+          onBroadcastPress={() => navigation.navigate('BroadcastMessages')}
+          onSettingsPress={openSettings}
+        />
+      }
+      initialNumToRender={20}
+      maxToRenderPerBatch={20}
+      updateCellsBatchingPeriod={10}
+      windowSize={40}
+      onEndReachedThreshold={0.2}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: Palette.white },
+  content: { flexGrow: 1, padding: 16 },
+});

@@ -1,0 +1,53 @@
+import { TouchableOpacity } from 'react-native';
+import { useGetUser } from '@/data/operations/currentUser';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { Row } from '@/ui/layout/Row';
+import { PageTitle } from '@/ui/touchables/PageTitle';
+import { AutomatedMessagesBanner } from './AutomatedMessagesBanner';
+
+interface ChatListHeaderProps {
+  /** The viewer has published spots. */
+  isHosting: boolean;
+  onBroadcastPress: () => void;
+  onSettingsPress: () => void;
+}
+
+/** The title, with what hosts do for many conversations at once. */
+export const ChatListHeader = ({ isHosting, onBroadcastPress, onSettingsPress }: ChatListHeaderProps) => {
+  const { user } = useGetUser();
+  const hasBanner = !!user?.hostWelcomeMessageBanner;
+  return (
+    <>
+      <Row self="stretch" content="space-between" margin={{ bottom: 8 }}>
+        <PageTitle>Chat</PageTitle>
+        {isHosting && (
+          <Row style={{ gap: 20 }}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              aria-label="Broadcast message"
+              hitSlop={10}
+              onPress={onBroadcastPress}
+            >
+              <Icons.MegaphoneIcon size={24} color={Palette.deepGray} />
+            </TouchableOpacity>
+            <TouchableOpacity
+              accessibilityRole="button"
+              aria-label="Chat settings"
+              hitSlop={10}
+              onPress={onSettingsPress}
+            >
+              <Icons.SettingsGearIcon
+                size={24}
+                color={hasBanner ? Palette.secondaryBlue500 : Palette.deepGray}
+              />
+            </TouchableOpacity>
+          </Row>
+        )}
+      </Row>
+      {isHosting && user && hasBanner && (
+        <AutomatedMessagesBanner user={user} onLearnMorePress={onSettingsPress} />
+      )}
+    </>
+  );
+};

@@ -1,0 +1,149 @@
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { handled } from '@/data/client/handled';
+import { usePagedChatsList } from '@/data/operations/chatLists';
+import { type LiveChat, useChangedChats } from '@/data/operations/chatLive';
+import { useGetUser } from '@/data/operations/currentUser';
+import { useHostSpots } from '@/data/operations/hostSpots';
+import { useMessagesContext } from '@/data/operations/MessagesProvider';
+import { ChannelFor } from '@/data/schema/enumerations';
+import { trackLoadMessageError } from '../chatReports';
+import { useCurrentState } from '../useCurrentState';
+import {
+  type ChatListEntry,
+  withChanged,
+  withFirstPage,
+  withNew,
+  withNextPage,
+  withRead,
+} from './chatEntries';
+import { useChatEntries } from './useChatEntries';
+
+const FIRST_PAGE = { page: 1, limit: 20, channelType: ChannelFor.ForBoth };
+/** How often an empty list is asked for again when the viewer must have conversations. */
+const MOST_REPEATS = 2;
+
+type Rows = readonly ChatListEntry[];
+
+/** The viewer's conversations: read page by page, and kept up to date for as long as their screen is there. */
+export const useChats = () => {
+  const { user } = useGetUser();
+  const ownId = user?.id ?? '';
+  const { publishedSpots, loading: loadingSpots } = useHostSpots();
+  const isHosting = publishedSpots.length > 0;
+  const { prepare, prepareLive } = useChatEntries(user, isHosting);
+
+  const { value: rows, current, change } = useCurrentState<Rows | undefined>(undefined);
+  const early = useRef<LiveChat[]>([]);
+  const follow = (chat: LiveChat) => {
+    if (!current.current) early.current.push(chat);
+    else if (current.current.some(({ sid }) => sid === chat.sid))
+      change((listed = []) => withChanged(listed, chat, ownId));
+    else
+      prepareLive(chat).then(
+        (entry) => change((listed = []) => withNew(listed, entry)),
+        // The next message in it tries again.
+        trackLoadMessageError,
+      );
+  };
+
+  const {
+    chats,
+    currentPage,
+    totalPages = 1,
+    error,
+    getChats,
+    refetch,
+    fetchMore,
+  } = usePagedChatsList(FIRST_PAGE);
+  useEffect(() => void handled(getChats()), [getChats]);
+
+  const [repeats, setRepeats] = useState(0);
+  const isAnswered = currentPage !== undefined;
+  const isUnlikely = isAnswered && !chats.length && !!user?.reservations?.length && repeats < MOST_REPEATS;
+  useEffect(() => {
+    if (isUnlikely)
+      handled(refetch())
+        .finally(() => setRepeats(repeats + 1))
+        .catch(() => undefined);
+  }, [isUnlikely, repeats, refetch]);
+
+  const [page, setPage] = useState(1);
+  const prepareFirst = useEffectEvent(() => prepare(chats));
+  const join = useEffectEvent((entries: Rows) => {
+    change((listed = []) => withFirstPage(listed, entries));
+    setPage(1);
+    early.current.splice(0).forEach(follow);
+  });
+  const isReady = isAnswered && !isUnlikely && !loadingSpots;
+  useEffect(() => {
+    if (!isReady) return;
+    let isCurrent = true;
+    void prepareFirst().then((entries) => isCurrent && join(entries));
+    return () => {
+      isCurrent = false;
+    };
+  }, [isReady, chats, isHosting]);
+
+  const [isReadingMore, setIsReadingMore] = useState(false);
+  const isReading = useRef(false);
+  const loadNextPage = async () => {
+    if (isReading.current) return;
+    isReading.current = true;
+    setIsReadingMore(true);
+    try {
+      const before = current.current?.length;
+      // Conversations move down the pages as others begin: one may bring none that isn't listed.
+      for (let next = page + 1; next <= totalPages && current.current?.length === before; next += 1) {
+        const { data } = await fetchMore({ variables: { page: next }, updateQuery: (first) => first });
+        const entries = await prepare(data?.me?.channelsPagedV2?.collection ?? []);
+        change((listed = []) => withNextPage(listed, entries));
+        setPage(next);
+      }
+    } finally {
+      isReading.current = false;
+      setIsReadingMore(false);
+    }
+  };
+
+  const { isConnecing } = useMessagesContext();
+  const { isLive } = useChangedChats(user?.id, isConnecing, follow);
+  const wasLive = useRef(false);
+  const catchUp = useEffectEvent(() => {
+    if (wasLive.current || error) void handled(refetch());
+    wasLive.current = true;
+  });
+  useEffect(() => {
+    if (isLive) catchUp();
+  }, [isLive]);
+
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    try {
+      await refetch();
+    } finally {
+      setRefreshing(false);
+    }
+  };
+
+  const markAsRead = useCallback((sid: string) => change((listed = []) => withRead(listed, sid)), [change]);
+  const blocked = user?.blockedUsers;
+  const visible = useMemo(
+    () => rows?.filter(({ chat_member_id }) => !blocked?.some(({ id }) => id === chat_member_id)),
+    [rows, blocked],
+  );
+  return {
+    chats: visible,
+    ownId,
+    isHosting,
+    markAsRead,
+    paging: {
+      loading: !rows && (!error || refreshing),
+      error: rows ? undefined : error,
+      fetchingMore: isReadingMore,
+      refreshing: refreshing && !!rows,
+      loadNextPage: page < totalPages && !isReadingMore ? loadNextPage : undefined,
+      refetch: refresh,
+    },
+  };
+};
