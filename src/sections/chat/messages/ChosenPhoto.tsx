@@ -16,7 +16,7 @@ export const ChosenPhoto = ({ photo, onPress, onRemovePress }: ChosenPhotoProps)
   return (
     <View style={styles.box}>
       <TouchableOpacity
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         aria-label="Photo to send"
         onPress={() => onPress({ url: uri, width, height })}
       >

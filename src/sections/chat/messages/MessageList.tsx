@@ -1,9 +1,9 @@
 import { type ReactElement, type Ref, useCallback } from 'react';
-import { type FlatList, StyleSheet } from 'react-native';
+import { type FlatList, StyleSheet, View } from 'react-native';
 import Animated, { type ScrollHandlerProcessed } from 'react-native-reanimated';
 import { os } from '@/platform/os';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
-import { Loader } from '@/ui/feedback/Loader';
+import { Spinner } from '@/ui/feedback/Spinner';
 import type { Member } from '../conversation/conversation';
 import type { ChatMessage } from '../conversation/thread';
 import { ChatMessageItem } from './ChatMessageItem';
@@ -53,9 +53,12 @@ export const MessageList = ({
     [messages, member, ownId, onLike, onPhotoPress],
   );
   const atTop = hasOlderFailed ? undefined : onLoadOlder;
-  const older = hasOlderFailed ? (
+  const top = hasOlderFailed ? (
     <LoadFailure text="Older messages couldn’t be loaded." onRetryPress={onLoadOlder} />
-  ) : null;
+  ) : (
+    // Room that stays, or the first message would move when the spinner goes.
+    <View style={styles.top}>{isLoadingOlder && <Spinner />}</View>
+  );
 
   return (
     <Animated.FlatList
@@ -65,7 +68,7 @@ export const MessageList = ({
       keyExtractor={({ id }) => id}
       renderItem={renderItem}
       ListHeaderComponent={foot}
-      ListFooterComponent={isLoadingOlder ? <Loader /> : older}
+      ListFooterComponent={top}
       onScroll={onScroll}
       scrollEventThrottle={16}
       // Early enough for the older ones to be there when the user is.
@@ -86,6 +89,6 @@ export const MessageList = ({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  // It is turned over: this is the room above the oldest message.
-  content: { paddingHorizontal: 16, paddingBottom: 16 },
+  content: { paddingHorizontal: 16 },
+  top: { height: 56, justifyContent: 'center' },
 });

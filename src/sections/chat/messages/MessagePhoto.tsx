@@ -23,7 +23,7 @@ export const MessagePhoto = ({ url, onPress }: MessagePhotoProps) => {
   const { width, height } = size ? photoSize(size) : UNKNOWN_SIZE;
   return (
     <TouchableOpacity
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       aria-label="Photo"
       onPress={() => onPress({ url, ...(size ?? UNKNOWN_SIZE) })}
       style={[styles.frame, { width, height }]}
