@@ -35,8 +35,8 @@ const withSwitch = async (page: Page) => {
   };
 };
 
-test('a guest and a host write to each other, also after a lost connection', async ({ page, otherPage }) => {
-  const host = otherPage;
+test('a guest and a host write to each other, also after a lost connection', async ({ page, elsewhere }) => {
+  const host = elsewhere;
   const cutOff = await withSwitch(page);
   await signIn(page, 'guest@fennock.example');
   await signIn(host, 'host@fennock.example');

@@ -16,11 +16,6 @@ interface Fixtures {
 /** Brings the app of that browser together with the journey's server. */
 const prepare = async (context: BrowserContext, serverAddress: string, baseURL = '') => {
   await context.addInitScript((address) => localStorage.setItem('fast:url', address), serverAddress);
-  otherPage: Page;
-}
-
-/** Lets a browser's pages talk to that server. */
-const connect = async (context: BrowserContext, baseURL: string | undefined, address: string) => {
   // Every address of the app is the same page, which the server of the built files doesn't know.
   await context.route(
     ({ origin, pathname }) => origin === baseURL && /^\/[^.]+$/.test(pathname),
@@ -42,9 +37,6 @@ export const test = base.extend<Fixtures>({
   elsewhere: async ({ browser, server, baseURL, viewport }, provide) => {
     const context = await browser.newContext({ baseURL, viewport });
     await prepare(context, server.url, baseURL);
-  otherPage: async ({ browser, baseURL, server }, provide) => {
-    const context = await browser.newContext();
-    await connect(context, baseURL, server.url);
     await provide(await context.newPage());
     await context.close();
   },

@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
+import { defaultScreenOptions } from '@/flows/headers/headerOptions';
 import { HeaderWithSpotSelector } from '@/sections/host-calendar/screen/HeaderWithSpotSelector';
 import { SearchHeader } from '@/sections/search/header/SearchHeader';
 

@@ -1,5 +1,4 @@
 interface Photo {
-  /** Some lists of spots read no more than this. */
   id?: string;
   image?: string | null;
   caption?: string | null;

@@ -3,7 +3,6 @@ import { trackBackEndEvent } from '@/data/analytics/track';
 import { useGetUser } from '@/data/operations/currentUser';
 import { TopSpacer } from '@/flows/headers/TopSpacer';
 import { Loader } from '@/ui/feedback/Loader';
-import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { GuestTabsParams } from '../../routes';
 import { hasPlaymatesTab } from '../firstScreens';
 import { Tabs, type TabTable } from '../Tabs';
