@@ -43,12 +43,11 @@ export const openInMode = (mode: Mode, target: Target) => {
   if (drawer) navigationRef.dispatch({ ...CommonActions.navigate(mode, target), target: drawer.key });
 };
 
-/** Where a person goes who has just become a host. From there back leads to the host's home. */
+/** Where a person goes who has just become a host. */
 export const openFirstSpot = () =>
   openInMode('Host', {
     screen: 'SpotCreate',
     params: { screen: 'PublishSpot', params: { firstSpot: true } },
-    initial: false,
   });
 
 /** Opens guest mode on that screen, with the guest's first screen beneath it. */

@@ -10,6 +10,4 @@ export type Navigation = Pick<
 export interface Target {
   screen: string;
   params?: object;
-  /** False puts the navigator's first screen beneath it, for "back" to lead there. */
-  initial?: boolean;
 }

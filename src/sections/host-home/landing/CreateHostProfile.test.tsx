@@ -1,5 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '@/flows/navigation/navigationRef';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import { GUEST, open, openApp, shown } from '../../../../tests/app';
 
@@ -16,7 +15,7 @@ const type = (label: string, text: string) => fireEvent.changeText(screen.getByL
 
 const chooseAnswer = (name: string) => fireEvent.press(screen.getByRole('option', { name }));
 
-test('a new host says what is asked, and stands before the first spot with the dashboard beneath', async () => {
+test('a new host says what is asked, and goes on to the first spot', async () => {
   const { marketplace, session } = await openLandingPage();
   press('Start hosting');
   type('Email address', 'jo@example.com');
@@ -55,10 +54,6 @@ test('a new host says what is asked, and stands before the first spot with the d
       unconfirmedPhoneNumber: '12065550123',
     },
   ]);
-  act(() => navigationRef.goBack());
-  await waitFor(() => expect(shown()).toEqual(['Host', 'HostTabs', 'Home']));
-  expect(await screen.findByText('Hello, Jo!')).toBeOnTheScreen();
-  expect(await screen.findByText('Add a spot')).toBeOnTheScreen();
 });
 
 test('a guest becomes a host once the server has said so', async () => {
