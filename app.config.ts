@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest } from 'expo/config-plugins';
+import { withAndroidManifest, withAndroidStyles } from 'expo/config-plugins';
 import environments from './config/environments.json';
 import { androidPackage, appleMerchantId } from './config/services.json';
 import type { EnvironmentName } from './src/data/client/environmentConfig';
@@ -97,7 +97,8 @@ const config: ExpoConfig = {
       'expo-image-picker',
       {
         photosPermission: 'Fennock adds the photos that you choose.',
-        cameraPermission: 'Fennock adds the photos that you take, and reads payment cards.',
+        cameraPermission:
+          'Fennock adds the photos that you take, and reads payment cards and identity papers.',
         microphonePermission: false,
       },
     ],
@@ -127,7 +128,7 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withAndroidManifest(config, (project) => {
+const withManifest = withAndroidManifest(config, (project) => {
   const { application, queries } = project.modResults.manifest;
   // AppsFlyer's library brings backup rules too. Those that leave the encrypted store out must win.
   if (application?.[0]) {
@@ -140,5 +141,12 @@ export default withAndroidManifest(config, (project) => {
       data: [{ $: { 'android:scheme': scheme } }],
     });
   }
+  return project;
+});
+
+// The sheet of the identity check needs a theme of this family.
+export default withAndroidStyles(withManifest, (project) => {
+  const theme = project.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
+  if (theme) theme.$.parent = 'Theme.MaterialComponents.DayNight.NoActionBar';
   return project;
 });

@@ -5,6 +5,7 @@ import { DogImage } from '@/ui/images/DogImage';
 import { LoadableImage } from '@/ui/images/LoadableImage';
 import { LoadablePlaceholderImage } from '@/ui/images/LoadablePlaceholderImage';
 import { PhotoTile } from '@/ui/images/PhotoTile';
+import { SmallLogo } from '@/ui/images/SmallLogo';
 import { SpotImage } from '@/ui/images/SpotImage';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { Row } from '@/ui/layout/Row';
@@ -40,6 +41,11 @@ export const Page = () => {
           showGradientBottom
         />
       </View>
+      <BoldP>SmallLogo</BoldP>
+      <Row style={styles.row}>
+        <SmallLogo size={28} />
+        <SmallLogo />
+      </Row>
       <BoldP>PhotoTile</BoldP>
       <PhotoTile spot={spot} onPress={() => console.log('tile pressed')} />
     </ScrollView>
