@@ -60,7 +60,7 @@ export const CreateDiscountScreen = (props: HostScreenProps<'CreateDiscount', Sp
           value={form.amount}
           onChangeText={(text) => form.changeAmount(text)}
           onBlur={() => form.changeAmount(form.amount, true)}
-          rightIcon={<RegularP>USD</RegularP>}
+          rightIcon={<RegularP margin={{ left: 8 }}>USD</RegularP>}
           style={styles.amount}
         />
         {question('Expires after one guest uses it', form.oneOff, form.setOneOff)}
