@@ -1,6 +1,6 @@
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { send } from '@/data/analytics/send';
-import { baseUrl } from '@/data/client/environment';
+import { baseUrl, isDev } from '@/data/client/environment';
 import { readSession } from '@/data/client/storedSession';
 import { within } from '@/data/client/within';
 import { confirmAddress } from '@/flows/sign-in/confirmation';
@@ -12,7 +12,13 @@ import { readUser } from './readUser';
 const LIMIT = 4000;
 
 /** What a signed-out person may open. */
-const OPEN_PATHS = ['users/password/edit', 'listings', 'sign_in', 'guest/prompt', 'development'];
+const OPEN_PATHS = [
+  'users/password/edit',
+  'listings',
+  'sign_in',
+  'guest/prompt',
+  ...(isDev ? ['development'] : []),
+];
 
 /** The address behind one of the site's short links; nothing when that one belongs outside the app. */
 export const getFullUrl = async (url: string) => {
