@@ -4,9 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
+import { useGetUser } from '@/data/operations/currentUser';
 import { useGetHostSpot } from '@/data/operations/hostSpots';
+import { checklistConditions } from '@/data/rules/spotChecklist';
 import { ENOUGH_PHOTOS } from '@/data/rules/spots';
 import { Palette } from '@/palette';
+import { HostCarousel } from '@/sections/host-home/cards/HostCarousel';
 import { FewPhotosWarning } from '@/ui/feedback/FewPhotosWarning';
 import { Loader } from '@/ui/feedback/Loader';
 import { ConfirmReactivateModal } from './ConfirmReactivateModal';
@@ -24,6 +27,7 @@ export const SpotEditDashboardScreen = ({
   const { spot: known, showLiveBanner } = route.params;
   const { bottom } = useSafeAreaInsets();
   const { spot, loading, refetch } = useGetHostSpot(known.id, known);
+  const { user } = useGetUser();
   const reactivation = useReactivation(known.id);
 
   useOpeningReport({ view: 'edit_spot_view' });
@@ -69,6 +73,7 @@ export const SpotEditDashboardScreen = ({
             style={styles.warning}
           />
         )}
+        <HostCarousel isHostDashboard={false} show={!!checklistConditions(spot, user)} />
         {!spot.live && <InactiveSpotBadge turnBackOnAt={spot.turnBackOnAt} />}
         <View style={styles.content}>
           <SpotHeading title={spot.title} live={spot.live} />

@@ -6,6 +6,7 @@ import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicSc
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { IconTextChevron } from '@/ui/rows/IconTextChevron';
+import { afterDelay } from '@/ui/sheet/afterDelay';
 
 const grey = { size: 24, color: Palette.deepGray };
 
@@ -22,7 +23,8 @@ export const SpotOptionsScreen = ({
 
   const closeAnd = (action: () => void) => () => {
     navigation.goBack();
-    action();
+    // A step of its own for a browser's history, or going back from the next screen would miss the dashboard.
+    afterDelay(0, action);
   };
 
   return (

@@ -17,7 +17,6 @@ import { photoInputs } from './photoInputs';
 import { UploadProgressBox } from './UploadProgressBox';
 import { PHOTO_LISTS, type PhotoList } from './uploadPhotos';
 import { usePhotoUpload } from './usePhotoUpload';
-import { usePickPhotos } from './usePickPhotos';
 
 interface AddPhotosProps {
   /** None while there is no draft yet. */
@@ -48,14 +47,13 @@ export const AddPhotos = ({
     list: parent,
     writeList: (id, list) => updateSpot({ variables: { id, [field]: photoInputs(list) } }),
   });
-  const pickPhotos = usePickPhotos();
 
   const tellOwner = useEffectEvent(setLoadingPhotos);
   useEffect(() => tellOwner(photos.busy), [photos.busy]);
 
   const addPhotos = async () => {
     const { id } = spot ?? (await findSpot?.()) ?? {};
-    if (id) pickPhotos((files) => photos.uploadPhotos(files, id));
+    photos.addPhotos(id);
   };
   const add = () => void addPhotos();
 

@@ -7,6 +7,7 @@ import { photoFailureRecord, photoFailureText } from './photoFailure';
 import type { SentPhoto } from './photoInputs';
 import { changePhotos, inTurn, isUnread, readPhotos } from './photoWork';
 import { type PhotoList, type UploadProgress, uploadPhotos } from './uploadPhotos';
+import { usePickPhotos } from './usePickPhotos';
 
 interface PhotoUploadOptions {
   /** There may be no spot yet. */
@@ -22,6 +23,8 @@ export const usePhotoUpload = ({ spotId, list, writeList }: PhotoUploadOptions) 
   const [progress, setProgress] = useState<UploadProgress>();
   const [unread, setUnread] = useState(() => !!spotId && isUnread(spotId));
   const upload = useRef<AbortController>(undefined);
+  const pickPhotos = usePickPhotos();
+  const closeFailure = useRef<() => void>(undefined);
 
   /** Shows the photos as they are now, where a lost answer leaves that open. */
   const readUnread = async (id: string) => {
@@ -32,7 +35,7 @@ export const usePhotoUpload = ({ spotId, list, writeList }: PhotoUploadOptions) 
   const showFailure = (id: string, step: string, failure: unknown) => {
     crashlyticsLog(`Error while uploading photos, spot_id ${id}, ${step}`);
     crashlyticsError(new Error(photoFailureRecord(failure)));
-    showFlashMessage({
+    closeFailure.current = showFlashMessage({
       type: 'error',
       title: 'Photos not uploaded',
       description: photoFailureText(failure),
@@ -59,6 +62,14 @@ export const usePhotoUpload = ({ spotId, list, writeList }: PhotoUploadOptions) 
     await readUnread(id);
   };
 
+  const uploadPicked = (id: string, files: readonly PickedPhoto[]) =>
+    void run(() => {
+      const { signal } = (upload.current = new AbortController());
+      // A cancelled upload may still be recording its last photo; the next one waits for that by itself.
+      const cancelled = new Promise<void>((resolve) => signal.addEventListener('abort', () => resolve()));
+      return Promise.race([uploadAll(id, files, signal), cancelled]);
+    });
+
   const readAgain = () => {
     if (spotId) void run(() => readUnread(spotId));
   };
@@ -74,14 +85,12 @@ export const usePhotoUpload = ({ spotId, list, writeList }: PhotoUploadOptions) 
     unread: unread && !busy,
     readAgain,
 
-    uploadPhotos: (files: readonly PickedPhoto[], id = spotId) => {
+    /** Lets the host pick some, and uploads them. */
+    addPhotos: (id = spotId) => {
       if (!id) return;
-      void run(() => {
-        const { signal } = (upload.current = new AbortController());
-        // A cancelled upload may still be recording its last photo; the next one waits for that by itself.
-        const cancelled = new Promise<void>((resolve) => signal.addEventListener('abort', () => resolve()));
-        return Promise.race([uploadAll(id, files, signal), cancelled]);
-      });
+      // It would lie over the choice between camera and gallery.
+      closeFailure.current?.();
+      pickPhotos((files) => uploadPicked(id, files));
     },
 
     cancelUpload: () => {

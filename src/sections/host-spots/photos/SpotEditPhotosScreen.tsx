@@ -10,7 +10,6 @@ import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { photoInputs } from '../photo-upload/photoInputs';
 import { usePhotoUpload } from '../photo-upload/usePhotoUpload';
-import { usePickPhotos } from '../photo-upload/usePickPhotos';
 import { SpotEditPhotosView } from './SpotEditPhotosView';
 import { UploadingAlert } from './UploadingAlert';
 import { useLeaveUpload } from './useLeaveUpload';
@@ -29,7 +28,6 @@ export const SpotEditPhotosScreen = ({
     list: Parent.Spot,
     writeList: (spotId, list) => updateSpot({ variables: { id: spotId, photos: photoInputs(list) } }),
   });
-  const pickPhotos = usePickPhotos();
   const { asking, stay } = useLeaveUpload(!!photos.progress);
 
   const managePhotos = useEffectEvent(() => {
@@ -54,7 +52,7 @@ export const SpotEditPhotosScreen = ({
         ) : (
           <SpotEditPhotosView
             spot={spot}
-            onAddPress={() => pickPhotos(photos.uploadPhotos)}
+            onAddPress={() => photos.addPhotos()}
             uploadLoading={photos.busy}
             upload={photos.progress}
           />

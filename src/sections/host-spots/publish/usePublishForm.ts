@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { HostScreenProps } from '@/app/routes';
 import { graphqlErrorString } from '@/data/client/errors';
 import { handled } from '@/data/client/handled';
@@ -49,8 +49,10 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
   const { updateUser } = useUpdateUser();
   const showFlashMessage = useFlashMessage();
   const isInFront = useIsInFront(navigation);
-  const showError = (description = 'Something went wrong! Please, try again later.') =>
-    showFlashMessage({ type: 'error', title: 'Error', description, autoClose: false });
+  const closeError = useRef<() => void>(undefined);
+  const showError = (description = 'Something went wrong! Please, try again later.') => {
+    closeError.current = showFlashMessage({ type: 'error', title: 'Error', description, autoClose: false });
+  };
   const { busy, run } = useOneAtATime((error) => showError(graphqlErrorString(error)));
 
   // The address is worth keeping as soon as it is complete.
@@ -74,8 +76,9 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
   };
 
   const publish = async () => {
+    closeError.current?.();
     if (showGaps('fence', 'size')) return undefined;
-    if (!user?.tosAgree && !agreed) return void showError('Please accept our terms and services');
+    if (!user?.tosAgree && !agreed) return showError('Please accept our terms and services');
     if (showGaps('address')) return undefined;
     const id = await draft.getId();
     if (user && !user.tosAgree) void updateUser({ variables: { id: user.id, tosAgree: true } });
@@ -107,7 +110,10 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
     setPresence,
     asksForTerms: !user?.tosAgree,
     agreed,
-    setAgreed,
+    setAgreed: (checked: boolean) => {
+      setAgreed(checked);
+      closeError.current?.();
+    },
     isMissing: (question: Gap) => gaps.includes(question) && !answers[question],
     loadingPhotos,
     setLoadingPhotos,
