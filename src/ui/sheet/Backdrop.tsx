@@ -14,16 +14,24 @@ const takeTouch = () => true;
 /** A finger that moves as far as this, in points, doesn't tap. */
 const SWIPE = 20;
 
+/** The second press of a double press on what opened the sheet lands beside it, and would close it unread. */
+const DOUBLE_PRESS = 600;
+
 /** Covers the screen behind a sheet. It is no button: the keyboard and screen readers use the sheet's own controls. */
 export const Backdrop = ({ present, blurred, onPress }: BackdropProps) => {
   const opacity = useSharedValue(0);
+  const shownAt = useRef(0);
   useEffect(() => {
     opacity.value = withTiming(present ? 1 : 0, { duration: present ? 300 : 10 });
+    if (present) shownAt.current = Date.now();
   }, [present, opacity]);
+  const press = () => {
+    if (Date.now() - shownAt.current > DOUBLE_PRESS) onPress?.();
+  };
   const touch = useRef({ x: 0, y: 0, isTap: true });
   const beginTouch = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
     touch.current = { x, y, isTap: true };
-    if (blurred) onPress?.();
+    if (blurred) press();
   };
   const followTouch = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     const { x, y } = touch.current;
@@ -40,7 +48,7 @@ export const Backdrop = ({ present, blurred, onPress }: BackdropProps) => {
       onResponderGrant={beginTouch}
       onResponderMove={followTouch}
       onResponderRelease={() => {
-        if (!blurred && touch.current.isTap) onPress?.();
+        if (!blurred && touch.current.isTap) press();
       }}
       // A blur inside a half transparent view isn't drawn, so that one comes and goes at once.
       style={[StyleSheet.absoluteFill, !blurred && [styles.dim, fading]]}

@@ -55,7 +55,13 @@ test('a tap beside the sheet takes the keyboard away first, the back button only
   const steps: string[] = [];
   jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void steps.push('keyboard'));
   render(<CommonModal present onClose={() => steps.push('close')} />);
-  fireEvent(screen.getByTestId('backdrop', { includeHiddenElements: true }), 'responderRelease');
+  const tap = () =>
+    fireEvent(screen.getByTestId('backdrop', { includeHiddenElements: true }), 'responderRelease');
+  // The second one of a double press on what opened the sheet.
+  tap();
+  expect(steps).toEqual([]);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  tap();
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(steps).toEqual(['keyboard', 'close', 'close']);
   screen.rerender(<CommonModal present={false} onClose={() => steps.push('close')} />);
