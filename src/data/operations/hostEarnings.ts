@@ -53,16 +53,19 @@ export const useHostMembershipEarnings = (ids: string[]) => {
   return { earnings: data?.me?.membershipTotalEarnings, loading, error, refetch };
 };
 
-/** All that the host has earned. */
+/** All that the host has earned, read anew at each opening. */
 export const useGetTotalEarnings = () => {
-  const { data, loading, error, refetch } = useQuery(MY_EARNINGS);
-  return { totalEarnings: data?.me?.earnings, loading, error, refetch };
+  const { data, loading, error, refetch } = useQuery(MY_EARNINGS, { fetchPolicy: 'cache-and-network' });
+  return { totalEarnings: data?.me?.earnings, loading: loading && !data, error, refetch };
 };
 
-/** The earnings from the first to the last day, both as YYYY-MM-DD; of all time without them. */
+/** The earnings from the first to the last day, both as YYYY-MM-DD, read anew; of all time without them. */
 export const useGetEarnings = (from?: string, to?: string) => {
-  const { data, loading, error, refetch } = useQuery(GUEST_EARNINGS, { variables: { from, to } });
-  return { guestEarnings: data?.me?.guestEarnings, loading, error, refetch };
+  const { data, loading, error, refetch } = useQuery(GUEST_EARNINGS, {
+    variables: { from, to },
+    fetchPolicy: 'cache-and-network',
+  });
+  return { guestEarnings: data?.me?.guestEarnings, loading: loading && !data, error, refetch };
 };
 
 /** What the reservations that match have earned together. */
@@ -72,8 +75,8 @@ export const useGetUserEarnings = (variables: VariablesOf<typeof TOTAL_EARNINGS>
 };
 
 export const useGetPayouts = () => {
-  const { data, loading, error } = useQuery(USER_PAYOUTS);
-  return { payouts: data?.me?.payouts, loading, error };
+  const { data, loading, error, refetch } = useQuery(USER_PAYOUTS);
+  return { payouts: data?.me?.payouts, loading, error, refetch };
 };
 
 export const usePayoutAccount = (options: useQuery.Options<ResultOf<typeof USER_PAYOUT_ACCOUNT>> = {}) => {

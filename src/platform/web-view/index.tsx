@@ -10,7 +10,16 @@ const originOf = (address: string) => {
   }
 };
 
-export const WebView: WebViewType = ({ ref, source, scriptAtStart, scriptAtEnd, onMessage, ...rest }) => {
+export const WebView: WebViewType = ({
+  ref,
+  source,
+  keepsAllLinks,
+  scriptAtStart,
+  scriptAtEnd,
+  onMessage,
+  onPageChange,
+  ...rest
+}) => {
   const view = useRef<NativeWebView>(null);
   const canGoBack = useRef(false);
   useImperativeHandle(ref, () => ({
@@ -28,15 +37,17 @@ export const WebView: WebViewType = ({ ref, source, scriptAtStart, scriptAtEnd, 
       key={isAddress ? source.uri : undefined}
       ref={view}
       incognito={isAddress}
+      originWhitelist={keepsAllLinks ? ['*'] : undefined}
       source={isAddress ? { ...source, headers: { Cookie: '' } } : source}
       injectedJavaScriptBeforeContentLoaded={scriptAtStart}
       injectedJavaScript={scriptAtEnd}
-      onNavigationStateChange={(state) => {
+      onNavigationStateChange={({ url, loading, ...state }) => {
         canGoBack.current = state.canGoBack;
+        onPageChange?.({ address: url, loading });
       }}
       onMessage={({ nativeEvent }) => {
         canGoBack.current = nativeEvent.canGoBack;
-        onMessage(nativeEvent.data, originOf(nativeEvent.url));
+        onMessage?.(nativeEvent.data, originOf(nativeEvent.url));
       }}
     />
   );

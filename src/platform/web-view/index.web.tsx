@@ -15,13 +15,29 @@ const pictureOf = (address: string) => {
     : undefined;
 };
 
+/** The address that a page tells of itself; its origin is the browser's word. */
+const toldAddress = (text: string, origin: string) => {
+  try {
+    const { type, params } = JSON.parse(text);
+    if (type !== 'navigate') return undefined;
+    const address = new URL(origin);
+    address.pathname = params.pathname;
+    return address.href;
+  } catch {
+    return undefined;
+  }
+};
+
 /** A browser lets no script into other sites' pages, and shows them as any other browser would. */
-export const WebView: WebViewType = ({ ref, style, source, onMessage }) => {
+export const WebView: WebViewType = ({ ref, style, source, onMessage, onPageChange }) => {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({ goBack: () => false }));
 
   const onWindowMessage = useEffectEvent(({ source: sender, data, origin }: MessageEvent) => {
-    if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage(data, origin);
+    if (sender !== frame.current?.contentWindow || typeof data !== 'string') return;
+    onMessage?.(data, origin);
+    const address = toldAddress(data, origin);
+    if (address) onPageChange?.({ address, loading: false });
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => onWindowMessage(event);
@@ -38,6 +54,7 @@ export const WebView: WebViewType = ({ ref, style, source, onMessage }) => {
         title="Web page"
         src={isAddress ? source.uri : undefined}
         srcDoc={page}
+        onLoad={() => onPageChange?.({ loading: false })}
         // A page given as text would otherwise count as one of the app's own and could read the session.
         sandbox={`allow-scripts allow-forms allow-popups ${page ? '' : 'allow-same-origin'}`}
         style={{ flex: 1, border: 0 }}

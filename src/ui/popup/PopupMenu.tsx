@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, TouchableOpacity, type View, type ViewStyle } from 'react-native';
 import { findPlace, FloatingMenu, type MenuPlace } from './FloatingMenu';
 
@@ -10,14 +10,26 @@ interface PopupMenuProps {
   style?: StyleProp<ViewStyle>;
   /** Of the menu. */
   width: number;
+  /** Runs once after each hide, for what must not open over the menu. */
+  onModalHide?: () => void;
   children: (close: () => void) => ReactNode;
 }
 
 /** A button with a small menu beside it. */
-export const PopupMenu = ({ anchor, 'aria-label': name, style, width, children }: PopupMenuProps) => {
+export const PopupMenu = ({
+  anchor,
+  'aria-label': name,
+  style,
+  width,
+  onModalHide,
+  children,
+}: PopupMenuProps) => {
   const button = useRef<View>(null);
   const [place, setPlace] = useState<MenuPlace>();
   const close = () => setPlace(undefined);
+
+  const hide = useEffectEvent(() => onModalHide?.());
+  useEffect(() => (place ? () => hide() : undefined), [place]);
 
   return (
     <>

@@ -1,0 +1,158 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { newReservation } from '../../../server/bookings/newReservation';
+import { priceOf } from '../../../server/bookings/price';
+import { find } from '../../../server/refusal';
+import { baseUrl } from '@/data/client/environment';
+import { storeSession } from '@/data/client/storedSession';
+import { showAlert } from '@/platform/alert';
+import { crashReports } from '@/platform/crash-reports';
+import { finishDelays } from '@/ui/sheet/afterDelay';
+import { modeStack, open, openApp, shown } from '../../../tests/app';
+import { cutOff } from '../../../tests/marketplace';
+
+const HOST = 'host@fennock.example';
+const LAST_PAGE = `${baseUrl}/host_account/earnings/method?done=1`;
+
+const openPayouts = (name: string, params?: object) =>
+  open('Host', { screen: 'Payouts', params: { screen: name, params } });
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+const afterSheets = (check: () => void) =>
+  waitFor(() => {
+    act(finishDelays);
+    check();
+  });
+
+test('the earnings of a month are those of its visits, and a month chosen stays until another tab opens', async () => {
+  const { marketplace } = await openApp(HOST);
+  const lastMonth = dayjs().date(15).subtract(1, 'month').hour(20);
+  const nothingOff = { code: 0, plan: null, hostOffersMembers: false, membershipCredits: 0, credits: 0 };
+  const visit = (price: number, day: dayjs.Dayjs) =>
+    newReservation({
+      ...priceOf({ price, quantity: 1, length: 1, extras: [] }, nothingOff),
+      id: String(price),
+      date: day.toISOString(),
+      spotId: '101',
+      userId: '1',
+      length: 1,
+      quantity: 1,
+      createdAt: day.toISOString(),
+    });
+  const visits = [visit(10, lastMonth), visit(13, lastMonth), visit(7, lastMonth.subtract(2, 'year'))];
+  marketplace.reservations.splice(0, Infinity, ...visits);
+  marketplace.payouts.length = 0;
+
+  const reconnect = cutOff('myEarnings');
+  openPayouts('PayoutEarnings');
+  await screen.findByText('Some of your earnings couldn’t be loaded.');
+  reconnect();
+  await press('Try again');
+  await screen.findByText('All time: $23.10');
+  expect(screen.getByLabelText('$0.00')).toBeOnTheScreen();
+  expect(screen.queryByText('Try again')).toBeNull();
+
+  await press(dayjs().format('MMMM YYYY'));
+  fireEvent.press((await screen.findAllByText(lastMonth.format('MMM')))[0]!);
+  expect(screen.queryByText('Net monthly earnings')).toBeNull();
+  await afterSheets(() => expect(screen.getByLabelText('$17.71')).toBeOnTheScreen());
+  expect(screen.getByText('Net monthly earnings')).toBeOnTheScreen();
+
+  await press('Yearly');
+  await screen.findByText('Earnings year to date');
+  await press('Monthly');
+  await screen.findByText('Earnings month to date');
+  await press('0 transactions');
+  await screen.findByText('No past payouts');
+});
+
+test('payouts say what became of them', async () => {
+  const { marketplace } = await openApp(HOST);
+  const payout = (id: string, daysAgo: number, failed = false) => ({
+    id,
+    hostId: '2',
+    createdAt: dayjs().subtract(daysAgo, 'day').toISOString(),
+    payout: 1234.5,
+    failed,
+  });
+  marketplace.payouts.splice(0, Infinity, payout('1', 60, true), payout('2', 30), payout('3', 1));
+  const reconnect = cutOff('userPayouts');
+  openPayouts('PayoutHistory');
+  await screen.findByText('Your payouts couldn’t be loaded.');
+  reconnect();
+  await press('Try again');
+  await waitFor(() => expect(screen.getAllByText('$1234.5')).toHaveLength(3));
+  expect(screen.getAllByText(/Pending|Processed|Failed/).map(({ children }) => children[0])).toEqual([
+    'Pending',
+    'Processed',
+    'Failed',
+  ]);
+});
+
+test('an account counts as synced only when the server says so, however often the last page is reported', async () => {
+  const { marketplace, requests } = await openApp(HOST);
+  const host = find(marketplace.people, '2');
+  Object.assign(host, { payoutAccountId: null, payoutEnabled: false });
+  await storeSession({ userToken: 'secret', userUuid: HOST, userEmail: HOST });
+  openPayouts('PayoutNewAccount');
+
+  const goThroughSetup = async () => {
+    await press('Go through setup');
+    const page = await screen.findByTestId('web-view');
+    const report = (address: string) => fireEvent(page, 'pageChange', { address, loading: false });
+    report(`https://pay.example/?back=${LAST_PAGE}`);
+    expect(shown()).toEqual(['Host', 'Payouts', 'Stripe']);
+    requests.length = 0;
+    report(LAST_PAGE);
+    report(LAST_PAGE);
+  };
+  await goThroughSetup();
+  await screen.findByText('Go through setup');
+  expect(requests.filter(({ name }) => name === 'userPayoutAccount')).toHaveLength(1);
+  expect(shown()).toEqual(['Host', 'Payouts', 'PayoutNewAccount']);
+
+  Object.assign(host, { payoutAccountId: 'acct', payoutEnabled: true });
+  const reconnect = cutOff('userPayoutAccount');
+  await goThroughSetup();
+  await screen.findByText('We couldn’t see whether your Stripe account is set up.');
+  reconnect();
+  await press('Try again');
+  await screen.findByText('Stripe account synced');
+  expect(screen.getByText('USD, ****6789')).toBeOnTheScreen();
+  expect(shown()).toEqual(['Host', 'Payouts', 'PayoutMethod']);
+  const log = jest.mocked(crashReports.log).mock.calls.join();
+  expect(log).toContain(`open stripe with url ${baseUrl}/host_account/onboarding`);
+  expect(log).not.toContain('secret');
+});
+
+test('an account that was unlinked in Stripe is not called synced, and one unlinked here goes', async () => {
+  const { marketplace } = await openApp(HOST);
+  const host = find(marketplace.people, '2');
+  openPayouts('PayoutMethod');
+  const choose = async (item: string) => {
+    fireEvent.press(await screen.findByLabelText('Options of the payout account'));
+    await press(item);
+  };
+
+  await choose('Unlink Stripe account');
+  marketplace.mishaps.set('updateUser', 'failure');
+  await press('Unlink');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  expect(host.payoutEnabled).toBe(true);
+  await afterSheets(() => expect(screen.queryByText('Unlink')).toBeNull());
+
+  await choose('Manage in Stripe');
+  fireEvent.press(await screen.findByRole('button', { name: 'Close' }));
+  await screen.findByText('Stripe account synced');
+  await choose('Manage in Stripe');
+  Object.assign(host, { payoutEnabled: false });
+  fireEvent.press(await screen.findByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(screen.queryByText('USD, ****6789')).toBeNull());
+  expect(screen.queryByText('Stripe account synced')).toBeNull();
+
+  Object.assign(host, { payoutEnabled: true });
+  open('HostTabs');
+  openPayouts('PayoutMethod');
+  expect(modeStack()).toContain('Payouts');
+});

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import type { HostPayoutsParams, HostScreenProps } from '@/app/routes';
+import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
+import { getUserPayoutAccount } from '@/data/operations/hostEarnings';
+import { useIsInFront } from '@/flows/navigation/useIsInFront';
+
+/** Goes on to the payout method once the server says that the host can be paid. */
+export const useAccountCheck = (
+  navigation: HostScreenProps<'PayoutNewAccount', HostPayoutsParams>['navigation'],
+) => {
+  const isInFront = useIsInFront(navigation);
+  const [failed, setFailed] = useState(false);
+  const { busy, run } = useOneAtATime(() => setFailed(true));
+
+  const check = () =>
+    void run(async () => {
+      setFailed(false);
+      const user = await getUserPayoutAccount();
+      if (!user?.payoutEnabled || !isInFront()) return undefined;
+      // Takes this screen's own place, even while the web view above it is still leaving.
+      navigation.replace('PayoutMethod', { showSyncBanner: true });
+      return DONE_FOR_GOOD;
+    });
+  return { checking: busy, failed, check };
+};
