@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { View } from 'react-native';
 import { newReservation } from '../../../server/bookings/newReservation';
 import { priceOf } from '../../../server/bookings/price';
 import { find } from '../../../server/refusal';
 import { baseUrl } from '@/data/client/environment';
 import { storeSession } from '@/data/client/storedSession';
+import { getUserPayoutAccount } from '@/data/operations/hostEarnings';
 import { showAlert } from '@/platform/alert';
 import { crashReports } from '@/platform/crash-reports';
 import { finishDelays } from '@/ui/sheet/afterDelay';
@@ -13,6 +15,8 @@ import { cutOff } from '../../../tests/marketplace';
 
 const HOST = 'host@fennock.example';
 const LAST_PAGE = `${baseUrl}/host_account/earnings/method?done=1`;
+
+jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((callback) => callback(16, 100, 200, 24));
 
 const openPayouts = (name: string, params?: object) =>
   open('Host', { screen: 'Payouts', params: { screen: name, params } });
@@ -126,7 +130,7 @@ test('an account counts as synced only when the server says so, however often th
   expect(log).not.toContain('secret');
 });
 
-test('an account that was unlinked in Stripe is not called synced, and one unlinked here goes', async () => {
+test('an account that was unlinked in Stripe is not called synced, and one unlinked here leads home', async () => {
   const { marketplace } = await openApp(HOST);
   const host = find(marketplace.people, '2');
   openPayouts('PayoutMethod');
@@ -134,25 +138,29 @@ test('an account that was unlinked in Stripe is not called synced, and one unlin
     fireEvent.press(await screen.findByLabelText('Options of the payout account'));
     await press(item);
   };
+  const returnFromStripe = async () => {
+    await choose('Manage in Stripe');
+    fireEvent.press(await screen.findByRole('button', { name: 'Close' }));
+  };
 
+  await returnFromStripe();
+  await screen.findByText('Stripe account synced');
+  host.payoutEnabled = false;
+  await returnFromStripe();
+  await waitFor(() => expect(screen.queryByText('USD, ****6789')).toBeNull());
+  expect(screen.queryByText('Stripe account synced')).toBeNull();
+
+  host.payoutEnabled = true;
+  await act(() => getUserPayoutAccount());
   await choose('Unlink Stripe account');
   marketplace.mishaps.set('updateUser', 'failure');
   await press('Unlink');
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
-  expect(host.payoutEnabled).toBe(true);
   await afterSheets(() => expect(screen.queryByText('Unlink')).toBeNull());
+  expect(host.payoutEnabled).toBe(true);
 
-  await choose('Manage in Stripe');
-  fireEvent.press(await screen.findByRole('button', { name: 'Close' }));
-  await screen.findByText('Stripe account synced');
-  await choose('Manage in Stripe');
-  Object.assign(host, { payoutEnabled: false });
-  fireEvent.press(await screen.findByRole('button', { name: 'Close' }));
-  await waitFor(() => expect(screen.queryByText('USD, ****6789')).toBeNull());
-  expect(screen.queryByText('Stripe account synced')).toBeNull();
-
-  Object.assign(host, { payoutEnabled: true });
-  open('HostTabs');
-  openPayouts('PayoutMethod');
-  expect(modeStack()).toContain('Payouts');
+  await choose('Unlink Stripe account');
+  await press('Unlink');
+  await afterSheets(() => expect(modeStack()).toEqual(['HostTabs']));
+  expect(host.payoutEnabled).toBe(false);
 });

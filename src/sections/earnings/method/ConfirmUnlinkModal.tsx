@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { WideButton } from '@/ui/buttons/WideButton';
 import { Row } from '@/ui/layout/Row';
 import { CommonModal, type CommonModalProps, ModalBody } from '@/ui/sheet/CommonModal';
 import { RegularP } from '@/ui/text/variants';
@@ -19,14 +19,10 @@ export const ConfirmUnlinkModal = ({ onUnlinkPress, loading, ...sheet }: Confirm
         <View style={styles.half}>
           <Button title="Unlink" loading={loading} onPress={onUnlinkPress} style={styles.red} />
         </View>
-        {/* It can't be called off any more. */}
-        <SecondaryButton
-          size="large"
-          title="Go back"
-          disabled={loading}
-          onPress={sheet.onClose}
-          style={styles.half}
-        />
+        <View style={styles.half}>
+          {/* It can't be called off any more. */}
+          <WideButton title="Go back" disabled={loading} onPress={sheet.onClose} />
+        </View>
       </Row>
     </ModalBody>
   </CommonModal>
