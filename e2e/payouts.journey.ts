@@ -12,7 +12,7 @@ test('a host without a payout account links one, and reads that it is synced', a
   await page.getByRole('button', { name: 'Payout method' }).click();
 
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
-  await button('Go through setup').click();
+  await button('Go through setup').dblclick();
   await button('Close').click();
   await button('Go through setup').click();
   await page.frameLocator('iframe').getByRole('button', { name: 'Link a test bank account' }).click();

@@ -54,19 +54,24 @@ test('the earnings of a month are those of its visits, and a month chosen stays 
   reconnect();
   await press('Try again');
   await screen.findByText('All time: $23.10');
-  expect(screen.getByLabelText('$0.00')).toBeOnTheScreen();
+  expect(screen.getByText('$0.00')).toBeOnTheScreen();
   expect(screen.queryByText('Try again')).toBeNull();
 
   await press(dayjs().format('MMMM YYYY'));
   fireEvent.press((await screen.findAllByText(lastMonth.format('MMM')))[0]!);
   expect(screen.queryByText('Net monthly earnings')).toBeNull();
-  await afterSheets(() => expect(screen.getByLabelText('$17.71')).toBeOnTheScreen());
+  await afterSheets(() => expect(screen.getByText('$17.71')).toBeOnTheScreen());
   expect(screen.getByText('Net monthly earnings')).toBeOnTheScreen();
 
   await press('Yearly');
   await screen.findByText('Earnings year to date');
   await press('Monthly');
   await screen.findByText('Earnings month to date');
+  marketplace.reservations.pop();
+  open('HostTabs');
+  await waitFor(() => expect(screen.queryByText('All time: $23.10')).toBeNull());
+  openPayouts('PayoutEarnings');
+  await screen.findByText('All time: $17.71');
   await press('0 transactions');
   await screen.findByText('No past payouts');
 });
@@ -145,8 +150,13 @@ test('an account that was unlinked in Stripe is not called synced, and one unlin
 
   await returnFromStripe();
   await screen.findByText('Stripe account synced');
-  host.payoutEnabled = false;
+  const reconnect = cutOff('userPayoutAccount');
   await returnFromStripe();
+  await screen.findByText('Your payout account couldn’t be read.');
+  expect(screen.queryByText('Stripe account synced')).toBeNull();
+  reconnect();
+  host.payoutEnabled = false;
+  await press('Try again');
   await waitFor(() => expect(screen.queryByText('USD, ****6789')).toBeNull());
   expect(screen.queryByText('Stripe account synced')).toBeNull();
 
@@ -160,7 +170,11 @@ test('an account that was unlinked in Stripe is not called synced, and one unlin
   expect(host.payoutEnabled).toBe(true);
 
   await choose('Unlink Stripe account');
-  await press('Unlink');
+  const unlinkButton = await screen.findByText('Unlink');
+  act(() => {
+    fireEvent.press(unlinkButton);
+    fireEvent.press(unlinkButton);
+  });
   await afterSheets(() => expect(modeStack()).toEqual(['HostTabs']));
   expect(host.payoutEnabled).toBe(false);
 });

@@ -26,14 +26,13 @@ export const EarningsBanner = ({
   setCurrentTab,
 }: EarningsBannerProps) => {
   const isAllTime = currentTab === 'All time';
-  const amount = currencyFormat(isAllTime ? totalEarnings : guestEarnings, 2, true);
-  const [dollars, cents] = amount.split('.');
+  const [dollars, cents] = currencyFormat(isAllTime ? totalEarnings : guestEarnings, 2, true).split('.');
 
   return (
     <Row items="flex-start" self="stretch" style={styles.banner}>
       <Icons.PayoutIcon size={24} color={Palette.primaryGreen500} />
       <View style={styles.texts}>
-        <BoldM2 aria-label={amount} style={styles.dollars}>
+        <BoldM2 style={styles.dollars}>
           {dollars}
           <MediumP>.{cents}</MediumP>
         </BoldM2>

@@ -56,7 +56,9 @@ export const PayoutEarningsScreen = ({
           title="Payouts history"
           description={pluralize('transaction', payoutsCount, true)}
           // Without an answer nobody knows that there are none; the history asks again.
-          onPress={() => navigation.push(payoutsCount || payoutsFailed ? 'PayoutHistory' : 'NoPastPayout')}
+          onPress={() =>
+            navigation.navigate(payoutsCount || payoutsFailed ? 'PayoutHistory' : 'NoPastPayout')
+          }
         />
         <Divider />
         <EarningsRow
@@ -64,7 +66,7 @@ export const PayoutEarningsScreen = ({
           title="Payout method"
           description={payoutEnabled ? 'Manage how Fennock pays you' : 'Setup required'}
           color={payoutEnabled ? undefined : 'alertWarning600'}
-          onPress={() => navigation.push(payoutEnabled ? 'PayoutMethod' : 'PayoutNewAccount')}
+          onPress={() => navigation.navigate(payoutEnabled ? 'PayoutMethod' : 'PayoutNewAccount')}
         />
         <Divider />
       </View>

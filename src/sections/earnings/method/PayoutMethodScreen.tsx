@@ -20,9 +20,7 @@ export const PayoutMethodScreen = (props: HostScreenProps<'PayoutMethod', HostPa
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <StripeSyncBanner show={isSynced} closeBanner={closeBanner} />
       <MediumM1 role="heading">Payout method</MediumM1>
-      {error && !user && (
-        <LoadFailure text="Your payout account couldn’t be loaded." onRetryPress={tryAgain} />
-      )}
+      {error && <LoadFailure text="Your payout account couldn’t be read." onRetryPress={tryAgain} />}
       {user?.payoutEnabled && (
         <AccountCard
           account={user.payoutAccounts?.[0]}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { HostPayoutsParams, HostScreenProps } from '@/app/routes';
 import { attempt } from '@/data/analytics/attempt';
 import { graphqlErrorString } from '@/data/client/errors';
-import { showError, useOneAtATime } from '@/data/client/useOneAtATime';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useUpdateUser } from '@/data/operations/currentUser';
 import { usePayoutAccount } from '@/data/operations/hostEarnings';
 import { showAlert } from '@/platform/alert';
@@ -16,47 +16,49 @@ export const usePayoutMethod = ({
   navigation,
 }: HostScreenProps<'PayoutMethod', HostPayoutsParams>) => {
   const { user, loading, error, refetch } = usePayoutAccount();
-  const [isSynced, setIsSynced] = useState(!!route.params?.showSyncBanner);
+  const [isBackFromStripe, setIsBackFromStripe] = useState(!!route.params?.showSyncBanner);
   const [isUnlinking, setIsUnlinking] = useState(false);
   const { updateUser } = useUpdateUser();
   const { busy, run } = useOneAtATime(showFailure);
   const { afterHide, onModalHide } = useAfterHide();
 
-  const readAgain = async () => {
-    try {
-      const { data } = await refetch();
-      setIsSynced(!!data?.me?.payoutEnabled);
-    } catch (failure) {
-      showError(failure);
-    }
-  };
+  const readAgain = () => attempt(() => refetch());
 
-  const unlink = async () => {
-    if (!user) return;
-    const isDone = await run(() => updateUser({ variables: { id: user.id, payoutAccountId: null } }));
-    if (isDone) afterHide(() => navigation.navigate('HostTabs'));
-    // The account may be unlinked all the same.
-    else void attempt(() => refetch());
-    setIsUnlinking(false);
-  };
+  const unlink = (id: string) =>
+    run(async () => {
+      try {
+        await updateUser({ variables: { id, payoutAccountId: null } });
+        afterHide(() => navigation.navigate('HostTabs'));
+      } catch (failure) {
+        // The account may be unlinked all the same.
+        void readAgain();
+        throw failure;
+      } finally {
+        setIsUnlinking(false);
+      }
+    });
 
   return {
     user,
     loading,
     error,
-    tryAgain: () => void attempt(() => refetch()),
-    isSynced: isSynced && !!user?.payoutEnabled,
-    closeBanner: () => setIsSynced(false),
+    tryAgain: () => void readAgain(),
+    isSynced: isBackFromStripe && !error && !!user?.payoutEnabled,
+    closeBanner: () => setIsBackFromStripe(false),
     manage: () => {
-      setIsSynced(false);
-      navigation.push('Stripe', { onClose: () => void readAgain() });
+      setIsBackFromStripe(false);
+      navigation.navigate('Stripe', {
+        onClose: () => void readAgain().then(() => setIsBackFromStripe(true)),
+      });
     },
     askToUnlink: () => setIsUnlinking(true),
     unlinkSheet: {
       present: isUnlinking,
       loading: busy,
-      onUnlinkPress: () => void unlink(),
-      onClose: () => setIsUnlinking(false),
+      onUnlinkPress: () => user && void unlink(user.id),
+      onClose: () => {
+        if (!busy) setIsUnlinking(false);
+      },
       onModalHide,
     },
   };

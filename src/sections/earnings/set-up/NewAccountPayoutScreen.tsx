@@ -58,7 +58,7 @@ export const NewAccountPayoutScreen = ({
       {failed && (
         <LoadFailure text="We couldn’t see whether your Stripe account is set up." onRetryPress={check} />
       )}
-      <Button title="Go through setup" onPress={() => navigation.push('Stripe', { onClose: check })} />
+      <Button title="Go through setup" onPress={() => navigation.navigate('Stripe', { onClose: check })} />
     </ScrollView>
   );
 };

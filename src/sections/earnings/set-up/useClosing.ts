@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 
 interface Closable {
@@ -10,13 +10,12 @@ interface Closable {
 export const useClosing = (navigation: Closable, onClose?: () => void) => {
   const isInFront = useIsInFront(navigation);
   const isClosed = useRef(false);
-  const tell = useCallback(() => {
+  const tell = () => {
     if (isClosed.current) return;
     isClosed.current = true;
     onClose?.();
-  }, [onClose]);
-
-  const leave = useEffectEvent(() => tell());
+  };
+  const leave = useEffectEvent(tell);
   useEffect(() => () => leave(), []);
 
   return () => {
