@@ -6,6 +6,7 @@ import { AnimatedPinLoader } from '@/ui/feedback/AnimatedPinLoader';
 import { ChecklistProgressBar } from '@/ui/feedback/ChecklistProgressBar';
 import { FailurePage } from '@/ui/feedback/FailurePage';
 import { Loader } from '@/ui/feedback/Loader';
+import { FewPhotosWarning } from '@/ui/feedback/FewPhotosWarning';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { NotAvailableLayout } from '@/ui/feedback/NotAvailableLayout';
 import { NotFound } from '@/ui/feedback/NotFound';
@@ -44,6 +45,8 @@ export const Page = () => {
           ))}
           <BoldP>LoadFailure</BoldP>
           <LoadFailure text="The reviews couldn’t be loaded." onRetryPress={() => console.log('retry')} />
+          <BoldP>BannerWithButton, in the words of FewPhotosWarning</BoldP>
+          <FewPhotosWarning onAddPress={() => undefined} />
           <BoldP>NotAvailableLayout</BoldP>
           <View style={styles.frame}>
             <Image source={require('../../../assets/icon.png')} style={styles.picture} />

@@ -30,7 +30,7 @@ export const SpotImages = ({ spot, onPress }: SpotImagesProps) => {
         <RegularP color="mediumGray">{pluralize('photo', images.length, true)}</RegularP>
         <Icons.ChevronRightIcon color={Palette.lightGray} />
       </Row>
-      <Row self="stretch" content="space-between">
+      <Row self="stretch" style={styles.strip}>
         {images.slice(0, isLastShown ? SHOWN + 1 : SHOWN).map((image, index) => (
           <LoadablePlaceholderImage key={`${index} ${image}`} uri={image} cropped style={tile} />
         ))}
@@ -44,6 +44,8 @@ export const SpotImages = ({ spot, onPress }: SpotImagesProps) => {
 
 const styles = StyleSheet.create({
   block: { gap: 16, paddingVertical: 16 },
+  // Four tiles fill the page's width.
+  strip: { gap: 56 / 3 },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -36,7 +36,10 @@ export const useDeactivation = (
   const deactivate = async () => {
     crashlyticsLog(`SpotEdit, confirmed deactivation, id:${id}`);
     const why = { turnOffReason: details, turnOffReasonPredefined: reason };
-    await deactivateSpot({ variables: { id, turnBackOnAt: isForGood ? null : day, ...(isForGood && why) } });
+    const { data } = await deactivateSpot({
+      variables: { id, turnBackOnAt: isForGood ? null : day, ...(isForGood && why) },
+    });
+    if (!data?.turnOffSpot) throw new Error('The spot could not be turned off.');
     afterHide(() => {
       if (isInFront()) navigation.goBack();
       showFlashMessage();

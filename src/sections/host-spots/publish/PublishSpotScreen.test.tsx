@@ -33,9 +33,11 @@ test('a new host publishes a spot, once all that it takes is there', async () =>
   const { marketplace } = await openApp(JUNE.email);
   marketplace.people.find(({ id }) => id === JUNE.id)!.tosAgree = false;
   answerPlaces(marketplace);
-  open('Host', { screen: 'PublishSpot' });
+  open('Host', { screen: 'SpotCreate', params: { screen: 'PublishSpot', params: { firstSpot: true } } });
   await screen.findByText('List your property on Fennock!');
   await waitFor(() => expect(draftsOf(marketplace)).toHaveLength(1));
+  // There is no home to go back to yet.
+  await waitFor(() => expect(modeStack()).toEqual(['SpotCreate']));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Publish spot' })).toBeEnabled());
   const [spot] = draftsOf(marketplace);
 
