@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import type { GuestScreenProps } from '@/app/routes';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
+import { Loader } from '@/ui/feedback/Loader';
 import { ChatSingleScrollView } from '../messages/ChatSingleScrollView';
 import type { ViewedPhoto } from '../messages/MessagePhoto';
 import { isHostMode, type Me, type Member } from './conversation';
@@ -43,6 +44,7 @@ export const ChatSingleScreen = ({ route, navigation, member, me }: ChatSingleSc
     [navigation],
   );
 
+  if (conversation.isOpening) return <Loader />;
   return (
     <ChatSingleScrollView
       conversation={conversation}

@@ -32,10 +32,8 @@ const settledBy = (
   const found = new Map<PendingMessage, string>();
   if (!pending.length) return found;
   const free = new Set(messages.filter(({ from }) => from?.id === ownId).reverse());
-  const [sending, failed] = [true, false].map((isSending) =>
-    pending.filter(({ status }) => (status === 'sending') === isSending),
-  );
-  for (const record of [...sending!, ...failed!]) {
+  const isFailed = ({ status }: PendingMessage) => Number(status === 'failed');
+  for (const record of [...pending].sort((one, other) => isFailed(one) - isFailed(other))) {
     const match = [...free].find((message) => fits(record, message));
     if (!match) continue;
     free.delete(match);

@@ -24,7 +24,7 @@ export const useConversation = (member: Member, me: Me, params: ConversationPara
     thread,
   });
 
-  const [hasFailed, setHasFailed] = useState(false);
+  const [state, setState] = useState<'opening' | 'open' | 'failed'>('opening');
   /** Answers whether the messages are there. */
   const begin = async () => {
     try {
@@ -42,10 +42,10 @@ export const useConversation = (member: Member, me: Me, params: ConversationPara
     );
   };
   const beginOnce = useEffectEvent(begin);
-  useEffect(() => void beginOnce().then((isRead) => setHasFailed(!isRead)), []);
+  useEffect(() => void beginOnce().then((isRead) => setState(isRead ? 'open' : 'failed')), []);
   const tryAgain = async () => {
-    setHasFailed(false);
-    setHasFailed(!(await begin()));
+    setState('open');
+    if (!(await begin())) setState('failed');
   };
 
   const { unsubscribeChats } = useUnsubscribeChats();
@@ -60,8 +60,10 @@ export const useConversation = (member: Member, me: Me, params: ConversationPara
 
   return {
     conversationSid,
-    messages: thread.thread?.messages,
-    hasFailed: hasFailed && !thread.thread,
+    messages: thread.messages,
+    /** Nothing can be shown or written yet. */
+    isOpening: state === 'opening',
+    hasFailed: state === 'failed' && !thread.messages,
     tryAgain: () => void tryAgain(),
     older: thread.older,
     isLive: thread.isLive,

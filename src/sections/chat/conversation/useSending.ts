@@ -8,7 +8,7 @@ import type { PickedPhoto } from '@/flows/upload/showImagePicker';
 import { randomUuid } from '@/platform/random';
 import { trackLoadMessageError, trackSenMessageError } from '../chatReports';
 import { changePending, changeRecord, outbox, pendingFor } from './outbox';
-import { withMessage } from './thread';
+import { type ChatMessage, withMessage } from './thread';
 import { type PendingMessage, shownPending, withoutSent, withoutSettled } from './unsent';
 import type { useThread } from './useThread';
 
@@ -24,7 +24,7 @@ interface Sending {
 /** The height of the field and of the line with "Retry now". */
 const ABOVE_RETRY = 96;
 
-const NO_MESSAGES = [] as const;
+const NO_MESSAGES: readonly ChatMessage[] = [];
 
 const uploadOf = ({ uri, fileName, type }: PickedPhoto) => new UploadFile(uri, fileName, type);
 
@@ -32,8 +32,7 @@ const uploadOf = ({ uri, fileName, type }: PickedPhoto) => new UploadFile(uri, f
 export const useSending = ({ memberId, ownId, spotId, isPlaymates, open, thread }: Sending) => {
   const { sendMessageV3 } = useSendMessage();
   const showMessage = useFlashMessage();
-  const { current, change, readNewest } = thread;
-  const messages = thread.thread?.messages ?? NO_MESSAGES;
+  const { messages = NO_MESSAGES, current, change, readNewest } = thread;
 
   const pending = useReactiveVar(outbox)[memberId];
   const shown = useMemo(() => shownPending(pending ?? [], messages, ownId), [pending, messages, ownId]);

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import { useSubsConversation } from '@/data/operations/chatLive';
 import { usePagedMessagesList } from '@/data/operations/chatMessages';
 import { useMessagesContext } from '@/data/operations/MessagesProvider';
@@ -37,6 +38,10 @@ export const useThread = (conversationSid: string, open: () => Promise<string>) 
     change((known) => withNewestPage(known, page, isLiveNow.current));
   }, [getMessages, open, change]);
 
+  useOnReturn(() => {
+    if (isRead) readNewest().catch(trackLoadMessageError);
+  });
+
   const mayMissSome = isLive && !!thread?.doubt;
   useEffect(() => {
     if (!mayMissSome) return;
@@ -66,7 +71,8 @@ export const useThread = (conversationSid: string, open: () => Promise<string>) 
   };
 
   return {
-    thread,
+    /** Missing until the first page is there. */
+    messages: thread?.messages,
     current,
     change,
     readNewest,

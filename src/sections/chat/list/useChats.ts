@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { handled } from '@/data/client/handled';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import { usePagedChatsList } from '@/data/operations/chatLists';
 import { type LiveChat, useChangedChats } from '@/data/operations/chatLive';
 import { useGetUser } from '@/data/operations/currentUser';
@@ -17,6 +18,7 @@ import {
   withRead,
 } from './chatEntries';
 import { useChatEntries } from './useChatEntries';
+import { useNextPages } from './useNextPages';
 
 const FIRST_PAGE = { page: 1, limit: 20, channelType: ChannelFor.ForBoth };
 /** How often an empty list is asked for again when the viewer must have conversations. */
@@ -67,11 +69,18 @@ export const useChats = () => {
         .catch(() => undefined);
   }, [isUnlikely, repeats, refetch]);
 
-  const [page, setPage] = useState(1);
+  const nextPages = useNextPages(totalPages, async (page) => {
+    const { data } = await fetchMore({ variables: { page }, updateQuery: (first) => first });
+    const entries = await prepare(data?.me?.channelsPagedV2?.collection ?? []);
+    const before = current.current?.length;
+    change((listed = []) => withNextPage(listed, entries));
+    return current.current?.length !== before;
+  });
+
   const prepareFirst = useEffectEvent(() => prepare(chats));
   const join = useEffectEvent((entries: Rows) => {
     change((listed = []) => withFirstPage(listed, entries));
-    setPage(1);
+    nextPages.startOver();
     early.current.splice(0).forEach(follow);
   });
   const isReady = isAnswered && !isUnlikely && !loadingSpots;
@@ -84,27 +93,6 @@ export const useChats = () => {
     };
   }, [isReady, chats, isHosting]);
 
-  const [isReadingMore, setIsReadingMore] = useState(false);
-  const isReading = useRef(false);
-  const loadNextPage = async () => {
-    if (isReading.current) return;
-    isReading.current = true;
-    setIsReadingMore(true);
-    try {
-      const before = current.current?.length;
-      // Conversations move down the pages as others begin: one may bring none that isn't listed.
-      for (let next = page + 1; next <= totalPages && current.current?.length === before; next += 1) {
-        const { data } = await fetchMore({ variables: { page: next }, updateQuery: (first) => first });
-        const entries = await prepare(data?.me?.channelsPagedV2?.collection ?? []);
-        change((listed = []) => withNextPage(listed, entries));
-        setPage(next);
-      }
-    } finally {
-      isReading.current = false;
-      setIsReadingMore(false);
-    }
-  };
-
   const { isConnecing } = useMessagesContext();
   const { isLive } = useChangedChats(user?.id, isConnecing, follow);
   const wasLive = useRef(false);
@@ -115,6 +103,7 @@ export const useChats = () => {
   useEffect(() => {
     if (isLive) catchUp();
   }, [isLive]);
+  useOnReturn(() => void handled(refetch()));
 
   const [refreshing, setRefreshing] = useState(false);
   const refresh = async () => {
@@ -140,9 +129,9 @@ export const useChats = () => {
     paging: {
       loading: !rows && (!error || refreshing),
       error: rows ? undefined : error,
-      fetchingMore: isReadingMore,
+      fetchingMore: nextPages.isReading,
       refreshing: refreshing && !!rows,
-      loadNextPage: page < totalPages && !isReadingMore ? loadNextPage : undefined,
+      loadNextPage: nextPages.load,
       refetch: refresh,
     },
   };

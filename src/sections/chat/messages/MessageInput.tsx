@@ -2,11 +2,10 @@ import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { handled } from '@/data/client/handled';
-import { askAndroidPermission } from '@/data/device/permissions';
 import { concernSESize } from '@/data/device/screenSize';
 import { useTypingEnd, useTypingStart } from '@/data/operations/chatMessages';
-import { useImagePickerModal } from '@/flows/image-source/ImagePickerProvider';
-import { type PickedPhoto, showImagePicker } from '@/flows/upload/showImagePicker';
+import { useAddPhoto } from '@/flows/image-source/useAddPhoto';
+import type { PickedPhoto } from '@/flows/upload/showImagePicker';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { os } from '@/platform/os';
@@ -42,7 +41,6 @@ export const MessageInput = ({ conversationSid, onSend, onPhotoPress }: MessageI
   const { bottom } = useSafeAreaInsets();
   const { typingStart } = useTypingStart();
   const { typingEnd } = useTypingEnd();
-  const openImagePicker = useImagePickerModal();
 
   const signal = (isTyping: boolean) => {
     if (!isServersId(conversationSid)) return;
@@ -65,14 +63,7 @@ export const MessageInput = ({ conversationSid, onSend, onPhotoPress }: MessageI
     if (message) field.current?.focus();
   };
   const choose = (picked?: PickedPhoto) => change({ photo: picked });
-  const choosePhoto = () =>
-    openImagePicker({
-      onTakePhotoPress: () => {
-        const take = () => showImagePicker('launchCamera', choose);
-        askAndroidPermission('camera').then(take, take);
-      },
-      onOpenGalleryPress: () => showImagePicker('launchImageLibrary', choose),
-    });
+  const choosePhoto = useAddPhoto(choose);
 
   const isEmpty = !text && !photo;
   return (
