@@ -9,7 +9,7 @@ import { channelOfPair } from '../../../../server/chat/channels';
 import { endMessages } from '../../../../server/chat/events';
 import { send } from '../../../../server/chat/messages';
 import { find } from '../../../../server/refusal';
-import { openMarketplace, WithClient } from '../../../../tests/marketplace';
+import { cutOff, openMarketplace, WithClient } from '../../../../tests/marketplace';
 import { ChatSingleLoader } from './ChatSingleLoader';
 
 jest.mock('@/data/operations/MessagesProvider', () => ({
@@ -126,4 +126,16 @@ test('messages go on to arrive when a closed screen has ended the live updates',
   await screen.findByText('First');
   expect([times('First'), times('Second')]).toEqual([1, 1]);
   expect(sent('messagesPaged')).toHaveLength(pages + 1);
+});
+
+test('without a network the conversation can be loaded again', async () => {
+  const { open } = await openChat({ chat_member_id: '2' });
+  const connect = cutOff('chatMembers');
+  open();
+  await screen.findByText('This conversation couldn’t be loaded.');
+  expect(screen.getByText('Network bad connection')).toBeTruthy();
+  connect();
+  fireEvent.press(screen.getByText('Try again'));
+  await screen.findByText('Come and try it whenever you like!');
+  expect(screen.queryByText('Network bad connection')).toBeNull();
 });
