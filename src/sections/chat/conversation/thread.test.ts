@@ -166,7 +166,7 @@ test.each<[string, Step[], string]>([
 test('an empty page is the end', () => {
   const thread = withNewestPage(undefined, [message('2'), message('1')], true);
   const whole = withOlderPage(thread, message('1'), []);
-  expect(whole.isWhole).toBe(true);
+  expect([whole, withNewestPage(undefined, [], true)]).toMatchObject([{ isWhole: true }, { isWhole: true }]);
   // The new list may have older ones.
   expect(withNewestPage(interrupted(whole), [message('9')], true)).toMatchObject({ isWhole: false });
 });

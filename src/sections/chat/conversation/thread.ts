@@ -44,7 +44,7 @@ export const withNewestPage = (
   const all = joined(page, kept);
   return {
     messages: all,
-    isWhole: reachesDown && isWhole,
+    isWhole: reachesDown ? isWhole : !page.length,
     doubt: isLive ? undefined : { after: all[0], wasInterrupted: doubt?.wasInterrupted ?? false },
   };
 };
