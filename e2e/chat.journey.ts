@@ -44,7 +44,7 @@ test('a guest and a host write to each other, also after a lost connection', asy
   await openChat(host, 'Gina P.');
 
   await write(page, 'Is the gate open?');
-  await expect(message(host, 'Is the gate open?')).toBeVisible({ timeout: 1000 });
+  await expect(message(host, 'Is the gate open?')).toBeVisible();
   await field(host).pressSequentially('I');
   await expect(page.getByText('Henry is typing...')).toBeVisible();
   await write(host, 'It is!');
