@@ -12,6 +12,8 @@ test('closes by its header and by a tap above the sheet', () => {
   render(<BasicScreenModal fullScreen onClose={() => mockSteps.push('close')} />);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(mockSteps).toEqual(['keyboard', 'close', 'back']);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   fireEvent(screen.getByTestId('above', { includeHiddenElements: true }), 'responderRelease');
   expect(mockSteps).toHaveLength(6);
+  now.mockRestore();
 });

@@ -2,6 +2,7 @@ import { BlurView } from 'expo-blur';
 import { useEffect, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useNoticed } from './useNoticed';
 
 interface BackdropProps {
   present: boolean;
@@ -14,19 +15,15 @@ const takeTouch = () => true;
 /** A finger that moves as far as this, in points, doesn't tap. */
 const SWIPE = 20;
 
-/** The second press of a double press on what opened the sheet lands beside it, and would close it unread. */
-const DOUBLE_PRESS = 600;
-
 /** Covers the screen behind a sheet. It is no button: the keyboard and screen readers use the sheet's own controls. */
 export const Backdrop = ({ present, blurred, onPress }: BackdropProps) => {
   const opacity = useSharedValue(0);
-  const shownAt = useRef(0);
+  const isNoticed = useNoticed(present);
   useEffect(() => {
     opacity.value = withTiming(present ? 1 : 0, { duration: present ? 300 : 10 });
-    if (present) shownAt.current = Date.now();
   }, [present, opacity]);
   const press = () => {
-    if (Date.now() - shownAt.current > DOUBLE_PRESS) onPress?.();
+    if (isNoticed()) onPress?.();
   };
   const touch = useRef({ x: 0, y: 0, isTap: true });
   const beginTouch = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { KnownPlaymate } from '@/data/operations/playmates';
 import { Icons } from '@/icons/Icons';
@@ -6,6 +5,7 @@ import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { CenteredCard } from '@/ui/sheet/CenteredCard';
+import { useNoticed } from '@/ui/sheet/useNoticed';
 import { MediumS1, RegularS1, SemiBoldM1 } from '@/ui/text/variants';
 
 type PicturedDog = Pick<KnownPlaymate, 'photos'>;
@@ -31,9 +31,6 @@ const Picture = ({ dog, isOwn }: { dog: PicturedDog; isOwn?: boolean }) => {
   );
 };
 
-/** So long, in milliseconds, a finger that is swiping on may not have noticed the sheet. */
-const UNNOTICED = 700;
-
 /** Two dogs like each other. */
 export const MatchModal = ({
   present,
@@ -44,12 +41,10 @@ export const MatchModal = ({
   dog,
   yourDog,
 }: MatchModalProps) => {
-  const openedAt = useRef(0);
-  useEffect(() => {
-    if (present) openedAt.current = Date.now();
-  }, [present]);
+  // A finger that is swiping on may not have seen it yet.
+  const isNoticed = useNoticed(present);
   const closeOnceNoticed = () => {
-    if (Date.now() - openedAt.current > UNNOTICED) onClose();
+    if (isNoticed()) onClose();
   };
 
   if (!dog || !yourDog) return null;

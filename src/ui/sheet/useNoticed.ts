@@ -1,0 +1,15 @@
+import { useEffect, useRef } from 'react';
+
+const DOUBLE_PRESS = 600;
+
+/**
+ * Whether what came onto the screen has been there long enough to be seen. The second press of a double press on what
+ * opened it lands beside it, and would close it unread.
+ */
+export const useNoticed = (present = true) => {
+  const shownAt = useRef(0);
+  useEffect(() => {
+    if (present) shownAt.current = Date.now();
+  }, [present]);
+  return () => Date.now() - shownAt.current > DOUBLE_PRESS;
+};
