@@ -38,6 +38,11 @@ export const ChatMessageItem = memo(
 
     return (
       <View style={isGrouped ? styles.grouped : styles.item}>
+        {isFirstOfDay && (
+          <MediumS2 color="mediumGray" align="center" margin={{ bottom: 16 }}>
+            {dayLabel(createdAt)}
+          </MediumS2>
+        )}
         {!!body && (
           <MessageItem
             ref={bubble}
@@ -56,11 +61,6 @@ export const ChatMessageItem = memo(
           <View style={[isFromMember ? styles.left : styles.right, !!body && styles.belowText]}>
             <MessagePhoto url={photoUrl} onPress={onPhotoPress} />
           </View>
-        )}
-        {isFirstOfDay && (
-          <MediumS2 color="mediumGray" align="center" margin={{ top: 16 }}>
-            {dayLabel(createdAt)}
-          </MediumS2>
         )}
         {menu && (
           <MessageMenu
