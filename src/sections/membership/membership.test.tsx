@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { appsFlyer } from '@/platform/appsflyer';
+import { tikTok } from '@/platform/tiktok';
 import { finishDelays } from '@/ui/sheet/afterDelay';
 import { focusedParams, modeStack, open, openApp, shown } from '../../../tests/app';
 
@@ -61,4 +63,25 @@ test('a trial ends with a reason, also when the answer gets lost', async () => {
   expect(focusedParams()).toMatchObject({ cancelFlow: true, membership: { id: '2' } });
   expect(membership.cancellation).toMatchObject({ reasonPredefined: 'NOT_USING' });
   expect(await screen.findByText('You are not an active member')).toBeVisible();
+});
+
+test('a trial that begins after the guest has gone on is reported like any other', async () => {
+  const { marketplace } = await openApp('guest@fennock.example');
+  open('Roamcard', { screen: 'RoamcardStart' });
+  await press('Try for Free');
+  const start = await screen.findByRole('button', { name: 'Start 7-day free trial' });
+  await waitFor(() => expect(start).toBeEnabled(), { timeout: 3000 });
+  let answer: (() => void) | undefined;
+  marketplace.mishaps.set('startMembershipV2', (work) =>
+    new Promise<void>((resolve) => (answer = resolve)).then(work),
+  );
+  fireEvent.press(start);
+  act(finishDelays);
+  await waitFor(() => expect(answer).toBeDefined());
+
+  open('FavoritesScreen');
+  answer!();
+  await waitFor(() => expect(tikTok.logStartTrial).toHaveBeenCalled());
+  expect(appsFlyer.logEvent).toHaveBeenCalledWith('af_start_trial', expect.anything());
+  expect(shown()).toEqual(['Guest', 'FavoritesScreen']);
 });

@@ -41,7 +41,7 @@ export const BookingRulesScreen = ({
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <SemiBoldM1>{`Welcome, ${user?.firstname ?? ''}!`}</SemiBoldM1>
+      <SemiBoldM1>Welcome{user?.firstname ? `, ${user.firstname}` : ''}!</SemiBoldM1>
       <SafetyBanner iconSize={32} iconColor={Palette.secondaryBlue500}>
         <RegularP>
           Safety and respect are the foundations of our community. Please take a moment to read and accept our

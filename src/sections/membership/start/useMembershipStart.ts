@@ -26,11 +26,13 @@ interface MembershipStart {
   source?: CreatedFromMembership;
   createdPlatform?: CreatedPlatform;
   sendTrialReminder: boolean;
+  /** Tells the services that only this page reports to. */
+  reportTrial?: () => void;
 }
 
 /** The button that starts a membership: asks for a card where there is none, and charges once. */
 export const useMembershipStart = (
-  { total, plan, trial, source, ...start }: MembershipStart,
+  { total, plan, trial, source, reportTrial, ...start }: MembershipStart,
   navigation: SignUpNavigation,
   goOn: () => void,
 ) => {
@@ -73,6 +75,7 @@ export const useMembershipStart = (
     if (!trial) return;
     void trackAmplitudeEvent('subscriptionsignupsuccess');
     trackGuestEvent(TrackEvent.StartTrial);
+    reportTrial?.();
   };
 
   const sendRequest = async () => {

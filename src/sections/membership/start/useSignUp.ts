@@ -52,15 +52,13 @@ export const useSignUp = (start: SignUpStart, navigation: SignUpNavigation) => {
       source: start.source,
       createdPlatform: os === 'ios' ? CreatedPlatform.Ios : CreatedPlatform.Android,
       sendTrialReminder: reminderOn,
+      reportTrial: () => {
+        void send(() => tikTok.logStartTrial());
+        if (user) void logAppsflyerEvent('af_start_trial', user.id);
+      },
     },
     navigation,
-    () => {
-      if (offer.trial && user) {
-        void send(() => tikTok.logStartTrial());
-        void logAppsflyerEvent('af_start_trial', user.id);
-      }
-      goOn(offer.trial);
-    },
+    () => goOn(offer.trial),
   );
 
   const onStartPress = () =>

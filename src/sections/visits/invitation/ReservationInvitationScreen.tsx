@@ -31,7 +31,7 @@ export const ReservationInvitationScreen = (props: GuestScreenProps<'Reservation
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <Logo />
-      <PageTitle>{`Hello, ${user.firstname}`}</PageTitle>
+      <PageTitle>Hello{user.firstname ? `, ${user.firstname}` : ''}</PageTitle>
       <RegularP>{`${reservation.user?.nameAndInitial} shared this visit with you:`}</RegularP>
       <VisitSummary spot={spot} reservation={reservation} />
       <IconTitle>
