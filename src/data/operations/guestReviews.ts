@@ -130,7 +130,17 @@ export const findReview = async (reservationId: string) => {
 
 /** Changes only the answers that a call carries; an answer that is left out stays as it was. */
 export const useUpdateReview = () => {
-  const [updateReview, { loading, error }] = useMutation(UPDATE_REVIEW_BY_GUEST);
+  const [updateReview, { loading, error }] = useMutation(UPDATE_REVIEW_BY_GUEST, {
+    // The answer leaves out the note, which the wizard shows when it opens again.
+    update: (_, { data }, { variables: { note } = {} }) => {
+      const id = data?.updateReviewByGuest?.id;
+      if (id && note !== undefined)
+        cache.modify({
+          id: cache.identify({ __typename: 'Review', id }),
+          fields: { privateComment: () => note },
+        });
+    },
+  });
   return { updateReview, loading, error: graphqlErrorString(error) };
 };
 

@@ -53,6 +53,23 @@ test('of two stars that are pressed before the wizard shows, the second one coun
   expect(written()).toMatchObject([{ stars: 5 }]);
 });
 
+test('a note that was saved is there when the wizard opens again', async () => {
+  const { code, start, written } = await openWizard(TO_NEW_SPOT);
+  start(4);
+  await screen.findByText('Please leave a public comment');
+  Object.assign(written()[0]!, { comment: 'Lovely', cleanAsExpected: 'YES', photos: [{ id: '1' }] });
+  const visit = { query: RESERVATION_QUERY, variables: { code } };
+  const { data } = await graphqlClient.query({ ...visit, fetchPolicy: 'network-only' });
+  open('Guest', { screen: 'GuestTabs' });
+  open('Guest', { screen: 'SpotReview', params: { screen: 'Review', params: data } });
+
+  fireEvent.changeText(await screen.findByLabelText('Private note'), 'The gate sticks');
+  fireEvent.press(screen.getByRole('button', { name: 'Save and continue' }));
+  await waitFor(() => expect(written()).toMatchObject([{ privateComment: 'The gate sticks' }]));
+  const cached = () => graphqlClient.readQuery(visit)?.reservation?.reviews;
+  await waitFor(() => expect(cached()).toMatchObject([{ privateComment: 'The gate sticks' }]));
+});
+
 test('who praised the spot before may give the stars alone, and is asked to share them', async () => {
   const { start, written } = await openWizard(TO_PRAISED_SPOT);
   start(5);
