@@ -132,8 +132,9 @@ export const findReview = async (reservationId: string) => {
 export const useUpdateReview = () => {
   const [updateReview, { loading, error }] = useMutation(UPDATE_REVIEW_BY_GUEST, {
     // The answer leaves out the note, which the wizard shows when it opens again.
-    update: (_, { data }, { variables: { note } = {} }) => {
+    update: (_, { data }, { variables }) => {
       const id = data?.updateReviewByGuest?.id;
+      const note = variables?.note;
       if (id && note !== undefined)
         cache.modify({
           id: cache.identify({ __typename: 'Review', id }),
