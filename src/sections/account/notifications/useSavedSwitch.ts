@@ -6,10 +6,11 @@ import { useGetUser } from '@/data/operations/currentUser';
 export const useSavedSwitch = (stored: boolean, save: (value: boolean) => Promise<unknown>) => {
   const { refetch } = useGetUser();
   const [chosen, setChosen] = useState<boolean>();
-  const { run } = useOneAtATime();
+  const { busy, run } = useOneAtATime();
   const value = chosen ?? stored;
 
   const change = async (next: boolean) => {
+    if (busy) return;
     const isSaved = await run(async () => {
       setChosen(next);
       await save(next);

@@ -38,7 +38,7 @@ test.each<[string, Partial<Situation>, string[]]>([
     'who has everything to do',
     {
       user: undefined,
-      verificationStatus: 'REQUIRES_INPUT',
+      verification: { status: 'REQUIRES_INPUT' },
       payoutEnabled: undefined,
       guestReviews: 4,
       spots: [spot('1', { inactiveWarning: true })],
@@ -66,8 +66,13 @@ test.each<[string, Partial<Situation>, string[]]>([
   ],
   [
     'whose papers are looked at',
-    { user: { ...DONE, stripeVerified: false }, verificationStatus: 'PROCESSING' },
+    { user: { ...DONE, stripeVerified: false }, verification: { status: 'PROCESSING' } },
     ALWAYS,
+  ],
+  [
+    'whose identity check has no status yet',
+    { user: { ...DONE, stripeVerified: false }, verification: { status: null } },
+    ['preferences', 'calendar', 'host-verification', 'facebook'],
   ],
   [
     'whose one spot is top and rising',

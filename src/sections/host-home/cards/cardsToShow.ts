@@ -16,8 +16,8 @@ interface HostSituation {
   >;
   spots: readonly HostSpotSummary[];
   publishedSpots: readonly HostSpotSummary[];
-  /** Of the latest identity check; none when there is no check. */
-  verificationStatus?: string | null;
+  /** The latest identity check, which may have no status yet. */
+  verification?: { status?: string | null } | null;
   payoutEnabled?: boolean | null;
   guestReviews: number;
   isHostDashboard: boolean;
@@ -27,8 +27,6 @@ interface HostSituation {
 export const ENOUGH_REVIEWS = 5;
 
 const CHECKED: readonly (string | null | undefined)[] = [
-  undefined,
-  null,
   VerificationStatus.Verified,
   VerificationStatus.Processing,
 ];
@@ -41,7 +39,7 @@ export const cardsToShow = ({
   user,
   spots,
   publishedSpots,
-  verificationStatus,
+  verification,
   payoutEnabled,
   guestReviews,
   isHostDashboard,
@@ -57,7 +55,7 @@ export const cardsToShow = ({
     calendar: isPublished,
     'phone-verification': !user?.phoneNumberVerified && !!(user?.phoneNumber || user?.unconfirmedPhoneNumber),
     'email-verification': !user?.emailVerified,
-    'host-verification': !user?.stripeVerified && !CHECKED.includes(verificationStatus),
+    'host-verification': !user?.stripeVerified && !!verification && !CHECKED.includes(verification.status),
     'first-hear': !user?.firstHear,
     facebook: true,
     marketing: isHostDashboard && isPublished && guestReviews < ENOUGH_REVIEWS,

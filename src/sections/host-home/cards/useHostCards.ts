@@ -51,7 +51,7 @@ export const useHostCards = (isHostDashboard: boolean) => {
       user,
       spots,
       publishedSpots,
-      verificationStatus: hostVerification?.status,
+      verification: hostVerification,
       payoutEnabled: payoutAccount?.payoutEnabled,
       guestReviews: reviews.length,
       isHostDashboard,
