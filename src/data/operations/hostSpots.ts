@@ -111,6 +111,15 @@ export const useGetHostSpot = <Fallback = undefined>(
   };
 };
 
+/**
+ * The spot as the server has it now, for a form: a remembered record would be saved over what the host has changed on
+ * another device.
+ */
+export const useSpotToEdit = (id: string) => {
+  const { data, error, refetch } = useQuery(HOST_SPOT, { variables: { id }, ...ANEW });
+  return { spot: data?.spot ?? undefined, error, refetch };
+};
+
 /** Nothing is asked without an id. */
 export const useGetHostAnalytics = (id: string) => {
   const { data, loading, error, refetch } = useQuery(HOST_ANALYTICS, { variables: { id }, skip: !id });

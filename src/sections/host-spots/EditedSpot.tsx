@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type HostSpot, useGetHostSpot } from '@/data/operations/hostSpots';
+import { type HostSpot, useSpotToEdit } from '@/data/operations/hostSpots';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 
@@ -13,7 +13,7 @@ interface EditedSpotProps {
  * has told.
  */
 export const EditedSpot = ({ id, children }: EditedSpotProps) => {
-  const { spot, error, refetch } = useGetHostSpot(id, undefined, 'none');
+  const { spot, error, refetch } = useSpotToEdit(id);
   if (spot) return children(spot);
   if (!error) return <Loader />;
   return <LoadFailure text="Your spot couldn’t be loaded." onRetryPress={() => void refetch()} />;

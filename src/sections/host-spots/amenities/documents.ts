@@ -38,7 +38,11 @@ export const useGetAmenities = () => {
   return { amenities: data?.amenities ?? undefined, error, loading, refetch };
 };
 
+/** Always asked anew: a category is saved whole, over what the host has changed on another device. */
 export const useSpotsAmenities = (id: string) => {
-  const { data, error, loading, refetch } = useQuery(SPOT_AMENITIES, { variables: { id } });
+  const { data, error, loading, refetch } = useQuery(SPOT_AMENITIES, {
+    variables: { id },
+    fetchPolicy: 'network-only',
+  });
   return { spot: data?.spot ?? undefined, error, loading, refetch };
 };

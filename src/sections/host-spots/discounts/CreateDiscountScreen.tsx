@@ -60,7 +60,7 @@ export const CreateDiscountScreen = (props: HostScreenProps<'CreateDiscount', Sp
           value={form.amount}
           onChangeText={(text) => form.changeAmount(text)}
           onBlur={() => form.changeAmount(form.amount, true)}
-          rightIcon={<RegularP margin={{ left: 8 }}>USD</RegularP>}
+          rightIcon={<RegularP>USD</RegularP>}
           style={styles.amount}
         />
         {question('Expires after one guest uses it', form.oneOff, form.setOneOff)}
@@ -90,6 +90,6 @@ export const CreateDiscountScreen = (props: HostScreenProps<'CreateDiscount', Sp
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
   content: { gap: 16, padding: 16 },
-  amount: { textAlign: 'right' },
+  amount: { paddingRight: 56, textAlign: 'right' },
   question: { gap: 12, minHeight: 44 },
 });

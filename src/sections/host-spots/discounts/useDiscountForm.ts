@@ -3,6 +3,7 @@ import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { graphqlErrorString } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useCreateDiscount, useUpdateDiscount } from '@/data/operations/discounts';
+import { readHostSpot } from '@/data/operations/hostSpots';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { showAlert } from '@/platform/alert';
 import { expiredNow, expiryDay, numberIn, sentExpiry } from './discountRules';
@@ -35,6 +36,15 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
     setAmount(isLeaving ? Number(found).toFixed(2) : text);
   };
 
+  /** The answer may have got lost after the server had made the code. */
+  const isMade = async (sent: { code: string; amount: number }) => {
+    const known = new Set(spot.discounts?.map(({ id }) => id));
+    const now = await readHostSpot(spot.id).catch(() => undefined);
+    return now?.discounts?.some(
+      (one) => !known.has(one.id) && one.code === sent.code && one.amount === sent.amount,
+    );
+  };
+
   const finish = (showList: () => void) => {
     showList();
     if (navigation.isFocused()) navigation.goBack();
@@ -53,7 +63,11 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
       if (discount) {
         await updateDiscount({ variables: { id: discount.id, ...variables } });
         showFlashMessage({ description: 'Discount code updated successfully' });
-      } else await createDiscount({ variables });
+      } else {
+        await createDiscount({ variables }).catch(async (error: unknown) => {
+          if (!(await isMade(variables))) throw error;
+        });
+      }
       finish(onUpdated);
     });
 

@@ -26,3 +26,19 @@ test('a host changes the price that guests pay, and a refusal keeps what was typ
     offerRoamcard,
   });
 });
+
+test('what the host has told on another device isn’t overwritten by what this one remembers', async () => {
+  const { marketplace } = await openApp('host@fennock.example');
+  const spot = marketplace.spots.find(({ id }) => id === '101')!;
+  open('Host', {
+    screen: 'SpotEdit',
+    params: { screen: 'SpotEditDashboard', params: { spot: { id: '101' } } },
+  });
+  const row = await screen.findByText('Pricing and info');
+  spot.title = 'Told elsewhere';
+  fireEvent.press(row);
+  fireEvent.changeText(await screen.findByLabelText('Price'), '19');
+  fireEvent.press(screen.getByRole('button', { name: 'Save changes' }));
+  await screen.findByText('Changes saved');
+  expect(spot).toMatchObject({ price: 19, title: 'Told elsewhere' });
+});

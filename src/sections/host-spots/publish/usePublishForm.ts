@@ -16,6 +16,9 @@ import { useAddress } from './useAddress';
 import type { useDraft } from './useDraft';
 import { useTerms } from './useTerms';
 
+/** Of an error, which would lie over the button that has to be pressed again. */
+const ABOVE_BUTTON = 140;
+
 /** What a spot can't be published without. */
 export type Gap = 'address' | 'fence' | 'size';
 
@@ -51,7 +54,13 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
   const isInFront = useIsInFront(navigation);
   const closeError = useRef<() => void>(undefined);
   const showError = (description = 'Something went wrong! Please, try again later.') => {
-    closeError.current = showFlashMessage({ type: 'error', title: 'Error', description, autoClose: false });
+    closeError.current = showFlashMessage({
+      type: 'error',
+      title: 'Error',
+      description,
+      autoClose: false,
+      raised: ABOVE_BUTTON,
+    });
   };
   const { busy, run } = useOneAtATime((error) => showError(graphqlErrorString(error)));
 
