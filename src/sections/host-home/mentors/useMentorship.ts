@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { ABOVE_FOOTER } from '@/ui/buttons/FooterButton';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 
 type Sheet = 'start' | 'settings';
@@ -16,7 +17,11 @@ export const useMentorship = () => {
   // Each opening begins with what the server knows.
   const [openings, setOpenings] = useState(0);
   const { busy, run } = useOneAtATime(() =>
-    showFlashMessage({ type: 'error', description: 'Something went wrong. Please try again later' }),
+    showFlashMessage({
+      type: 'error',
+      description: 'Something went wrong. Please try again later',
+      raised: ABOVE_FOOTER,
+    }),
   );
 
   const open = (name: Sheet) => {

@@ -6,6 +6,7 @@ import { useCreateDiscount, useUpdateDiscount } from '@/data/operations/discount
 import { readHostSpot } from '@/data/operations/hostSpots';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { showAlert } from '@/platform/alert';
+import { ABOVE_FOOTER } from '@/ui/buttons/FooterButton';
 import { expiredNow, expiryDay, numberIn, sentExpiry } from './discountRules';
 
 /** A code that is made or changed, and what the form's buttons do. */
@@ -27,6 +28,7 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
       title: 'Error',
       description: graphqlErrorString(error),
       autoClose: false,
+      raised: ABOVE_FOOTER,
     }),
   );
 

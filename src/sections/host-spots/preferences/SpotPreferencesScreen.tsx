@@ -11,7 +11,7 @@ import { useUpdateSpot } from '@/data/operations/updateSpot';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
-import { FooterButton } from '@/ui/buttons/FooterButton';
+import { ABOVE_FOOTER, FooterButton } from '@/ui/buttons/FooterButton';
 import { Divider } from '@/ui/fields/Divider';
 import { Row } from '@/ui/layout/Row';
 import { CheckBox } from '@/ui/marks/CheckBox';
@@ -49,6 +49,7 @@ const PreferencesForm = ({ spot, navigation }: { spot: HostSpot; navigation: Scr
       title: 'Error',
       description: graphqlErrorString(error),
       autoClose: false,
+      raised: ABOVE_FOOTER,
     });
     void send(people.readAgain);
   });

@@ -33,6 +33,7 @@ test.each([
 });
 
 test('a size of the host’s own counts as a number, or as none', () => {
-  const acres = ['2.5', '', 'two'].map((custom) => acresOf({ listed: null, custom }));
-  expect(acres).toEqual([2.5, 0, NaN]);
+  const typed = ['2.5', '2,5', '', 'two', '-3', '0,125'];
+  const acres = typed.map((custom) => acresOf({ listed: null, custom }));
+  expect(acres).toEqual([2.5, 2.5, 0, NaN, NaN, NaN]);
 });

@@ -1,3 +1,4 @@
+import { readDecimal } from '@/data/rules/decimals';
 import { SPOT_SIZES } from '@/data/rules/spotSizes';
 
 /** A size of the list, or a text for one that isn't in it. */
@@ -13,6 +14,14 @@ export const sizeChoiceOf = (size?: number | null): SizeChoice => ({
   custom: size == null || isListed(size) ? null : String(size),
 });
 
+/** "0,125" isn't 125 acres, nor "1,500" one and a half: such a comma could mean either. */
+const isAmbiguous = (text: string) => /,\d{3}/.test(text);
+
+const typedAcres = (text: string | null) => {
+  if (!text?.trim()) return 0;
+  return (isAmbiguous(text) ? null : readDecimal(text)) ?? NaN;
+};
+
 /** In acres; 0 or no number when the host has given none. */
 export const acresOf = ({ listed, custom }: SizeChoice) =>
-  listed !== null && isListed(listed) ? listed : Number(custom);
+  listed !== null && isListed(listed) ? listed : typedAcres(custom);

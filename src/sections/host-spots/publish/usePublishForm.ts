@@ -9,15 +9,13 @@ import { useUpdateSpot } from '@/data/operations/updateSpot';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { ABOVE_FOOTER } from '@/ui/buttons/FooterButton';
 import { openDashboard } from '../openDashboard';
 import { reportPublished } from './reportPublished';
 import { acresOf, type SizeChoice, sizeChoiceOf } from './size';
 import { useAddress } from './useAddress';
 import type { useDraft } from './useDraft';
 import { useTerms } from './useTerms';
-
-/** Of an error, which would lie over the button that has to be pressed again. */
-const ABOVE_BUTTON = 140;
 
 /** What a spot can't be published without. */
 export type Gap = 'address' | 'fence' | 'size';
@@ -59,7 +57,7 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
       title: 'Error',
       description,
       autoClose: false,
-      raised: ABOVE_BUTTON,
+      raised: ABOVE_FOOTER,
     });
   };
   const { busy, run } = useOneAtATime((error) => showError(graphqlErrorString(error)));
