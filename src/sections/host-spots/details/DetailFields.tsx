@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ErrorText } from '@/ui/fields/ErrorText';
 import { Field } from '@/ui/fields/Field';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import type { DetailsForm, Missing } from './detailsForm';
@@ -31,6 +32,7 @@ export const TextAnswer = ({ details, field, title, help, placeholder }: TextAns
       missedValue={details.missing.has(field as Missing)}
       style={{ minHeight: 96, maxHeight: 200 }}
     />
+    <ErrorText show={details.missing.has(field as Missing)} />
   </View>
 );
 

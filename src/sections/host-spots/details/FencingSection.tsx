@@ -47,7 +47,8 @@ export const FencingSection = ({ details, spot }: { details: Details; spot: Host
             aria-label="Are there gaps or holes in the fence?"
             items={YES_NO}
             value={details.form.gaps}
-            onChange={(gaps) => details.change({ gaps: gaps ?? '0' })}
+            onChange={(gaps) => details.change({ gaps })}
+            placeholder={spot.gaps == null ? 'Not selected' : undefined}
           />
         </View>
         <View>

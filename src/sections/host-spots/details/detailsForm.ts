@@ -9,7 +9,7 @@ export const detailsForm = (spot: HostSpot) => ({
   size: spot.size == null ? { listed: null, custom: '' } : sizeChoiceOf(spot.size),
   enclosureType: spot.enclosureType?.toUpperCase() ?? null,
   fenceHeight: spot.fenceHeight ?? null,
-  gaps: spot.gaps ? '1' : '0',
+  gaps: (spot.gaps ? '1' : '0') as string | null,
   fencingType: spot.fencingType ?? [],
   fencingDetail: textOf(spot.fencingDetail),
   hazards: textOf(spot.hazards),

@@ -73,7 +73,12 @@ export const PublishFormView = ({ draft, spot, navigation }: PublishFormViewProp
       </View>
       <View ref={sections.size}>
         <FieldLabel>How large is your spot?</FieldLabel>
-        <SizeControl size={form.size} setSize={form.setSize} missing={isMissing('size')} />
+        <SizeControl
+          size={form.size}
+          setSize={form.setSize}
+          missing={isMissing('size')}
+          placeholder="Not selected"
+        />
         <FieldErrorStatus text={isMissing('size') ? 'Size information is required.' : undefined} />
       </View>
       <View style={styles.photos}>

@@ -7,12 +7,14 @@ interface SizeControlProps {
   size: SizeChoice;
   setSize: (size: SizeChoice) => void;
   missing: boolean;
+  /** Heads the list where a host may leave the size open for now. */
+  placeholder?: string;
 }
 
 const [SMALLEST] = SPOT_SIZE_FOR_EDIT;
 
 /** A list of sizes, and a field for any other. */
-export const SizeControl = ({ size, setSize, missing }: SizeControlProps) => {
+export const SizeControl = ({ size, setSize, missing, placeholder }: SizeControlProps) => {
   const choose = (chosen: number | null) => {
     // An iPhone reports a wheel that closes without a choice, too.
     if (chosen === size.listed) return;
@@ -24,7 +26,7 @@ export const SizeControl = ({ size, setSize, missing }: SizeControlProps) => {
       items={SPOT_SIZE_FOR_EDIT}
       value={size.listed}
       onChange={choose}
-      placeholder="Not selected"
+      placeholder={placeholder}
     />
   ) : (
     <CustomSizeField
