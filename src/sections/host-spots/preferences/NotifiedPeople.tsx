@@ -10,10 +10,10 @@ import type { useContacts } from './useContacts';
 
 interface NotifiedPeopleProps {
   people: ReturnType<typeof useContacts>;
-  disabled: boolean;
+  saving: boolean;
 }
 
-export const NotifiedPeople = ({ people, disabled }: NotifiedPeopleProps) => (
+export const NotifiedPeople = ({ people, saving }: NotifiedPeopleProps) => (
   <View style={styles.block}>
     <SemiBoldM2>Additional people to notify</SemiBoldM2>
     <RegularP>Add up to 4 contacts to notify about bookings.</RegularP>
@@ -33,7 +33,7 @@ export const NotifiedPeople = ({ people, disabled }: NotifiedPeopleProps) => (
             status={people.isWrong ? 'error' : undefined}
             wrapperStyle={styles.field}
           />
-          <SecondaryButton size="large" title="Add" disabled={disabled} onPress={people.add} />
+          <SecondaryButton size="large" title="Add" loading={saving} onPress={people.add} />
         </Row>
       </>
     )}

@@ -22,6 +22,7 @@ import { NotifiedPeople } from './NotifiedPeople';
 import { PreferenceFields } from './PreferenceFields';
 import { type Preferences, preferencesOf, sentPreferences } from './preferences';
 import { useContacts } from './useContacts';
+import { useGoogleCalendar } from './useGoogleCalendar';
 
 type ScreenProps = HostScreenProps<'SpotPreferences', SpotEditParams>;
 
@@ -41,6 +42,7 @@ const PreferencesForm = ({ spot, navigation }: { spot: HostSpot; navigation: Scr
   const [stored] = useState<Preferences>(() => preferencesOf(spot));
   const [preferences, setPreferences] = useState(stored);
   const people = useContacts(spot);
+  const calendar = useGoogleCalendar();
   const { updateSpot } = useUpdateSpot();
   const showFlashMessage = useFlashMessage();
   const { busy, run } = useOneAtATime((error) => {
@@ -68,7 +70,7 @@ const PreferencesForm = ({ spot, navigation }: { spot: HostSpot; navigation: Scr
       <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <PreferenceFields stored={stored} preferences={preferences} change={change} />
         <Divider />
-        <NotifiedPeople people={people} disabled={busy} />
+        <NotifiedPeople people={people} saving={busy} />
         <Divider />
         <SemiBoldM2>Reservation reminders</SemiBoldM2>
         <Row self="stretch" style={styles.reminders}>
@@ -81,11 +83,11 @@ const PreferencesForm = ({ spot, navigation }: { spot: HostSpot; navigation: Scr
           <RegularP flex={1}>{'Get reservation reminder\nnotifications 1 hour before start time'}</RegularP>
         </Row>
         <SemiBoldM2>Add reservations automatically to your Google Calendar</SemiBoldM2>
-        <GoogleCalendar />
+        <GoogleCalendar calendar={calendar} />
       </KeyboardScrollView>
       <FooterButton
         title="Save changes"
-        loading={busy}
+        loading={busy || calendar.busy}
         onPress={saveChanges}
         onCancelPress={navigation.goBack}
       />

@@ -4,7 +4,7 @@ import { preferencesOf, sentPreferences } from './preferences';
 test.each([
   [
     'nothing chosen',
-    {},
+    { maximumDogsAllowed: 0, reservationDelayTime: 0 },
     {
       minimumLength: 0.5,
       maximumLength: null,

@@ -19,9 +19,10 @@ export const HOST_PRESENCE = ['PREFER_MEET', 'PREFER_NOT_MEET'].map((value) => (
 }));
 
 export const preferencesOf = (spot: HostSpot) => ({
-  minimumLength: spot.minimumLength ?? 0.5,
+  minimumLength: spot.minimumLength || 0.5,
   maximumLength: spot.maximumLength ?? 0,
-  maximumDogsAllowed: spot.maximumDogsAllowed ?? null,
+  // 0 is how a spot without a limit was saved.
+  maximumDogsAllowed: spot.maximumDogsAllowed || null,
   hostPresencePreference:
     HOST_PRESENCE.find(({ value }) => value === spot.hostPresencePreference)?.value ?? null,
   reservationDelayTime: spot.reservationDelayTime || null,
