@@ -55,7 +55,7 @@ export const CalendarAddBlockController = ({
     const variables = prepare(form, spot.timezone);
     send(
       () => (block ? changes.update(block.id, variables) : changes.create(variables)),
-      `Calendar, ${block ? 'edit' : 'add'} block, params: ${JSON.stringify(variables)}`,
+      `Calendar, ${block ? 'edit block' : `add block, initial params: ${JSON.stringify(form)}`}, params: ${JSON.stringify(variables)}`,
     );
   };
 

@@ -35,7 +35,9 @@ export const SpotImages = ({ spot, onPress }: SpotImagesProps) => {
           <LoadablePlaceholderImage key={`${index} ${image}`} uri={image} cropped style={tile} />
         ))}
         {!isLastShown && (
-          <View style={tile}>{images.length > SHOWN && <MediumP>+{images.length - SHOWN}</MediumP>}</View>
+          <View style={[tile, images.length <= SHOWN && styles.none]}>
+            {images.length > SHOWN && <MediumP>+{images.length - SHOWN}</MediumP>}
+          </View>
         )}
       </Row>
     </TouchableOpacity>
@@ -43,6 +45,7 @@ export const SpotImages = ({ spot, onPress }: SpotImagesProps) => {
 };
 
 const styles = StyleSheet.create({
+  none: { backgroundColor: Palette.white },
   block: { gap: 16, paddingVertical: 16 },
   // Four tiles fill the page's width.
   strip: { gap: 56 / 3 },

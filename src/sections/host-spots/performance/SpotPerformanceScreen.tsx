@@ -4,6 +4,8 @@ import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useGetHostSpot } from '@/data/operations/hostSpots';
 import { Palette } from '@/palette';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { RegularP } from '@/ui/text/variants';
 import { PageTitle } from '@/ui/touchables/PageTitle';
 import { Card } from './Card';
@@ -18,7 +20,7 @@ export const SpotPerformanceScreen = ({
   navigation,
 }: HostScreenProps<'SpotPerformance', SpotEditParams>) => {
   const { id } = route.params.spot;
-  const { spot } = useGetHostSpot(id, route.params.spot);
+  const { spot, error, refetch } = useGetHostSpot(id, route.params.spot, 'none');
   const [isExplaining, setIsExplaining] = useState(false);
 
   useEffect(() => {
@@ -26,6 +28,11 @@ export const SpotPerformanceScreen = ({
     crashlyticsLog(`SpotEdit, performance, id:${id}`);
   }, [navigation, id]);
 
+  // Not known yet; a spot without a score has null.
+  if (spot.repeatScore === undefined) {
+    if (!error) return <Loader />;
+    return <LoadFailure text="Your spot couldn’t be loaded." onRetryPress={() => void refetch()} />;
+  }
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <PageTitle>Repeat guest rate</PageTitle>
