@@ -124,8 +124,9 @@ export type ModalParams = {
   GuestReviewComment: Params<{
     stars?: number | null;
     comment?: string | null;
-    onDonePress: (comment: string) => void;
-    user: Person;
+    /** Fails when the comment wasn't saved. */
+    onDonePress: (comment: string) => Promise<unknown>;
+    user?: Person | null;
   }>;
   ReservationGuest: Params<{ reservation: HostVisit; openChat: () => void; openProfile: () => void }>;
   SpotDeactivate: Params<{ spot: ManagedSpot }>;
@@ -427,7 +428,8 @@ export type HostParams = SharedParams & {
   HostSpots: Params;
   HostCalendar: Nested<HostCalendarParams>;
   Messages: Params<{ isHosting?: boolean }>;
-  HostCancelReservation: Params<{ reservation: HostVisit }>;
+  /** Without `change` the state of the visit decides. */
+  HostCancelReservation: Params<{ reservation: HostVisit; change?: 'cancel' | 'refund' }>;
   HostMentor: Params<{ host?: boolean }>;
   Reservations: Nested<HostReservationsParams>;
   HostWebView: WebViewParams;

@@ -1,5 +1,4 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { notBuiltYet } from '../NotBuiltYetScreen';
 import type { ModalParams } from '../routes';
 import { type RouteTable, Stack } from './Stack';
 
@@ -14,8 +13,12 @@ const ROUTES: RouteTable<ModalParams> = {
   VisitsDateRange: {
     screen: () => require('@/sections/visits/list/VisitsDateRangeScreen').VisitsDateRangeScreen,
   },
-  GuestReviewComment: { screen: notBuiltYet },
-  ReservationGuest: { screen: notBuiltYet },
+  GuestReviewComment: {
+    screen: () => require('@/sections/host-reservations/rating/GuestReviewScreen').GuestReviewScreen,
+  },
+  ReservationGuest: {
+    screen: () => require('@/sections/host-reservations/page/ReservationGuestScreen').ReservationGuestScreen,
+  },
   SpotDeactivate: {
     screen: () => require('@/sections/host-spots/options/SpotDeactivateScreen').SpotDeactivateScreen,
   },

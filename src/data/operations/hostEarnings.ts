@@ -70,7 +70,11 @@ export const useGetEarnings = (from?: string, to?: string) => {
 
 /** What the reservations that match have earned together. */
 export const useGetUserEarnings = (variables: VariablesOf<typeof TOTAL_EARNINGS>) => {
-  const { data, loading, error, refetch } = useQuery(TOTAL_EARNINGS, { variables });
+  const { data, loading, error, refetch } = useQuery(TOTAL_EARNINGS, {
+    variables,
+    // Each filter has an answer of its own, which a refund makes wrong.
+    fetchPolicy: 'cache-and-network',
+  });
   return { userEarnings: data?.totalEarnings, loading, error, refetch };
 };
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { customTrace } from '../analytics/track';
-import { useQuery } from '../client/graphqlClient';
+import { graphqlClient, useQuery } from '../client/graphqlClient';
 import { useLoadMoreQuery } from '../client/useLoadMoreQuery';
 import { graphql, type ResultOf, type VariablesOf } from '../schema/graphql';
 
@@ -89,6 +89,10 @@ export type HostReservation = NonNullable<ResultOf<typeof HOST_RESERVATION>['res
 const FIVE_MINUTES = 300_000;
 const FIFTEEN_MINUTES = 900_000;
 
+export type ListedReservation = NonNullable<
+  NonNullable<ResultOf<typeof PAGED_RESERVATIONS>['reservationsPaged']>['collection']
+>[number];
+
 /** The reservations of the host's spots, with their totals. */
 export const useGetHostVisits = (variables: VariablesOf<typeof PAGED_RESERVATIONS>) => {
   // Counts how often the list is opened; it doesn't wait for the data.
@@ -115,13 +119,32 @@ export const useHostActiveReservation = () => {
   return { activeReservations: data?.reservations, loading, error, refetch };
 };
 
-/** One reservation with its money; the fallback, what the caller knows of it already, stands in until then. */
+/**
+ * One reservation with its money, read from the server on each opening; the fallback, what the caller knows of it
+ * already, stands in until then. A later read that fails leaves what was loaded, and says so with `error`.
+ */
 export const useHostReservation = <Fallback = undefined>(
   variables: VariablesOf<typeof HOST_RESERVATION>,
   fallback?: Fallback,
 ) => {
-  const { data, loading, error } = useQuery(HOST_RESERVATION, { variables, fetchPolicy: 'no-cache' });
-  return { reservation: data?.reservation ?? fallback, loading, error };
+  const { data, previousData, loading, error, refetch } = useQuery(HOST_RESERVATION, {
+    variables,
+    fetchPolicy: 'network-only',
+  });
+  const loaded = data?.reservation ?? (error && previousData?.reservation);
+  return { reservation: loaded ?? fallback, loading, error, refetch };
+};
+
+/** The reservation as the server has it now; the screens that show it follow. */
+export const readHostReservation = async (code: string) => {
+  const { data } = await graphqlClient.query({
+    query: HOST_RESERVATION,
+    variables: { code },
+    fetchPolicy: 'network-only',
+    // An answer that is on its way already may be older than a change.
+    context: { queryDeduplication: false },
+  });
+  return data?.reservation;
 };
 
 export const useTotalCountReservations = () => {

@@ -49,12 +49,18 @@ export const VIEW_PENDING_REVIEWS = graphql(`
 `);
 
 export const useUpdateHostReview = () => {
-  const [updateHostReview, { loading, error }] = useMutation(UPDATE_REVIEW_BY_HOST);
+  const [updateHostReview, { loading, error }] = useRefetchingMutation(
+    UPDATE_REVIEW_BY_HOST,
+    READ_AGAIN.reviewOfGuest,
+  );
   return { updateHostReview, loading, error: graphqlErrorString(error) };
 };
 
 export const useSubmitHostReview = () => {
-  const [submitHostReview, { loading, error }] = useMutation(SUBMIT_REVIEW_BY_HOST);
+  const [submitHostReview, { loading, error }] = useRefetchingMutation(
+    SUBMIT_REVIEW_BY_HOST,
+    READ_AGAIN.reviewOfGuest,
+  );
   return { submitHostReview, loading, error: graphqlErrorString(error) };
 };
 

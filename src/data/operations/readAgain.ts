@@ -33,12 +33,26 @@ export const READ_AGAIN = {
     'getPagedChatsList',
     'availableTimes',
   ],
-  /** The sums of a changed or cancelled visit aren't in the answer. */
-  visitChange: ['reservation', 'ReservationList', 'reservationsForHome', 'GetUser'],
+  /** The sums of a changed or cancelled visit aren't in the answer, neither the guest's nor the host's. */
+  visitChange: [
+    'reservation',
+    'ReservationList',
+    'reservationsForHome',
+    'GetUser',
+    'hostReservation',
+    'hostReservations',
+    'hostActiveReservation',
+    'upcomingReservationsCount',
+    'SpotReservations',
+    'totalEarnings',
+    'myEarnings',
+  ],
   invitation: ['ReservationList'],
   favorites: ['favoriteSpots'],
   reviewStart: ['ReservationList'],
   reviewSubmission: ['reservationsForHome', 'ReservationList'],
+  /** The host's own count of guests who wait for a review is the user's. */
+  reviewOfGuest: ['hostReservation', 'GetUser'],
   reviewsSeen: ['newReviewsCount'],
   /** Whatever depends on being a member, the terms of the spots on screen included. */
   membership: ['GetUser', 'getMemberships', 'getMembership', 'getSpot', 'GetHome'],

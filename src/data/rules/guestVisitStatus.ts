@@ -76,6 +76,10 @@ export const reservationDateFormatted = (reservation: Visit, short = false, now 
 export const reservationTimeFormatted = (reservation: Visit): string =>
   [startOf(reservation), reservationEndTime(reservation)].map((time) => time.format('h:mm a')).join(' - ');
 
+/** "March 8, 9:00 am - 10:30 am", or with "Today" and the like for the date. */
+export const reservationDayAndTimeFormatted = (reservation: Visit, now = dayjs()): string =>
+  `${dayWord(startOf(reservation), 'MMMM D', now)}, ${reservationTimeFormatted(reservation)}`;
+
 /** "PST". */
 export const reservationTZFormatted = ({ date, spot }: Visit): string => {
   const timeZone = spot?.timezone ?? undefined;

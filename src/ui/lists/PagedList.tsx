@@ -1,92 +1,14 @@
-import { type ReactNode, useState } from 'react';
-import { FlatList, type FlatListProps, RefreshControl, StyleSheet, View } from 'react-native';
-import { Palette } from '@/palette';
-import { os } from '@/platform/os';
-import { LoadFailure } from '../feedback/LoadFailure';
-import { Spinner } from '../feedback/Spinner';
+import { FlatList, type FlatListProps } from 'react-native';
+import { type PagedProps, type PagingProps, usePaging } from './usePaging';
 
-/** What `useLoadMoreQuery` tells of a list. */
-interface Paging {
-  loading: boolean;
-  fetchingMore: boolean;
-  refreshing: boolean;
-  error?: unknown;
-  loadNextPage?: () => Promise<void>;
-  refetch: () => Promise<void>;
-}
+type PagedListProps<Item> = Omit<FlatListProps<Item>, PagedProps> & PagingProps;
 
-interface PagedListProps<Item> extends Omit<
-  FlatListProps<Item>,
-  'onEndReached' | 'onMomentumScrollEnd' | 'refreshControl' | 'ListFooterComponent' | 'ListEmptyComponent'
-> {
-  paging: Paging;
-  /** What stands in the place of the items when they couldn't be loaded. */
-  failureText: string;
-  /** Shown when there are none. */
-  empty?: ReactNode;
-}
-
-/**
- * A list that loads further pages as the user scrolls, and anew when it is pulled down. Loading, failed and empty are
- * three different sights; a page that failed waits for the user to ask again.
- */
-export const PagedList = <Item,>({ paging, failureText, empty, data, ...list }: PagedListProps<Item>) => {
-  const { loading, fetchingMore, refreshing, error, loadNextPage, refetch } = paging;
-  const [failedPage, setFailedPage] = useState<unknown>();
-  const hasItems = !!data?.length;
-  const pageFailed = hasItems && !!failedPage && failedPage === data;
-
-  const loadMore = () => {
-    if (!hasItems || !loadNextPage) return;
-    loadNextPage().then(
-      () => setFailedPage(undefined),
-      () => setFailedPage(data),
-    );
-  };
-  const askAnew = () => void refetch().catch(() => undefined);
-  const atEnd = pageFailed ? undefined : loadMore;
-
-  const inPlaceOfItems = () => {
-    if (loading)
-      return (
-        <View style={styles.waiting}>
-          <Spinner />
-        </View>
-      );
-    return error ? <LoadFailure text={failureText} onRetryPress={askAnew} /> : empty;
-  };
-  const foot = () => {
-    if (fetchingMore && !refreshing)
-      return (
-        <View style={styles.more}>
-          <Spinner />
-        </View>
-      );
-    return pageFailed ? <LoadFailure text={failureText} onRetryPress={loadMore} /> : null;
-  };
-
-  return (
-    <FlatList
-      onEndReachedThreshold={0}
-      {...list}
-      data={data}
-      ListEmptyComponent={<>{inPlaceOfItems()}</>}
-      ListFooterComponent={hasItems ? foot() : null}
-      // Android tells reliably only when a fling has come to rest.
-      {...(os === 'android' ? { onMomentumScrollEnd: atEnd } : { onEndReached: atEnd })}
-      refreshControl={
-        <RefreshControl
-          refreshing={refreshing}
-          onRefresh={askAnew}
-          colors={[Palette.primaryGreen500]}
-          tintColor={Palette.primaryGreen500}
-        />
-      }
-    />
-  );
-};
-
-const styles = StyleSheet.create({
-  waiting: { marginTop: 48 },
-  more: { marginVertical: 16 },
-});
+/** A list that the server hands out page by page: see `usePaging`. */
+export const PagedList = <Item,>({ paging, failureText, empty, data, ...list }: PagedListProps<Item>) => (
+  <FlatList
+    onEndReachedThreshold={0}
+    {...list}
+    data={data}
+    {...usePaging({ paging, failureText, empty }, data)}
+  />
+);

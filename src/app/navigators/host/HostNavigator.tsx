@@ -43,7 +43,11 @@ const ROUTES: RouteTable<HostParams> = {
     options: messagesHeader,
     initialParams: { isHosting: true },
   },
-  HostCancelReservation: { screen: notBuiltYet, options: backHeaderOptions('Cancel reservation') },
+  HostCancelReservation: {
+    screen: () =>
+      require('@/sections/host-reservations/cancel/HostCancelReservationScreen').HostCancelReservationScreen,
+    options: backHeaderOptions('Cancel reservation'),
+  },
   HostMentor: {
     screen: () => require('@/sections/host-home/mentors/HostMentorScreen').HostMentorScreen,
     options: mentorsHeader,

@@ -1,21 +1,27 @@
 import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
 import { TitleActionsHeader } from '@/flows/headers/TitleActionsHeader';
 import { TitleFilterHeader } from '@/flows/headers/TitleFilterHeader';
-import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { HostReservationsParams } from '../../routes';
 import { type RouteTable, Stack } from '../Stack';
 
 const ROUTES: RouteTable<HostReservationsParams> = {
   ReservationsList: {
-    screen: notBuiltYet,
+    screen: () =>
+      require('@/sections/host-reservations/list/HostReservationsListScreen').HostReservationsListScreen,
     options: { header: (props) => <TitleFilterHeader {...props} title="Reservations" /> },
   },
-  HostReservationLoader: { screen: notBuiltYet, options: { headerShown: false } },
+  HostReservationLoader: {
+    screen: () => require('@/sections/host-reservations/page/HostReservationLoader').HostReservationLoader,
+    options: { headerShown: false },
+  },
   Reservation: {
-    screen: notBuiltYet,
+    screen: () => require('@/sections/host-reservations/page/HostReservationScreen').HostReservationScreen,
     options: { header: (props) => <TitleActionsHeader {...props} /> },
   },
-  Earnings: { screen: notBuiltYet, options: backHeaderOptions('Your earnings') },
+  Earnings: {
+    screen: () => require('@/sections/host-reservations/fees/HostEarningScreen').HostEarningScreen,
+    options: backHeaderOptions('Your earnings'),
+  },
 };
 
 export const HostReservationsNavigator = () => <Stack routes={ROUTES} screenOptions={defaultScreenOptions} />;

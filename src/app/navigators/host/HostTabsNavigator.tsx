@@ -14,7 +14,10 @@ const TABS: TabTable<HostTabsParams> = {
     screen: () => require('@/sections/chat/list/AllChatsScreen').AllChatsScreen,
     initialParams: { isHosting: true },
   },
-  Reservations: { screen: notBuiltYet },
+  Reservations: {
+    screen: () =>
+      require('@/sections/host-reservations/list/HostReservationsListScreen').HostReservationsListScreen,
+  },
   Settings: { screen: () => require('@/sections/host-home/settings/HostSettings').HostSettings },
 };
 

@@ -22,9 +22,12 @@ export const untilAnswered = async <Outcome>(visitId: string, outcome: Promise<O
   }
 };
 
+export const useIsChanging = (visitId: string) =>
+  useSyncExternalStore(subscribe, () => changing.has(visitId));
+
 /** Whether a change that an earlier page has sent is still unanswered. */
 export const useEarlierChange = (visitId: string) => {
-  const isChanging = useSyncExternalStore(subscribe, () => changing.has(visitId));
+  const isChanging = useIsChanging(visitId);
   const [isEarlier] = useState(isChanging);
   return isEarlier && isChanging;
 };

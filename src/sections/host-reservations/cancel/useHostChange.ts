@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { refetch } from '@/data/client/refetch';
+import { readHostReservation } from '@/data/operations/hostReservations';
+import { READ_AGAIN } from '@/data/operations/readAgain';
+import { useCancelReservation, useRefundReservation } from '@/data/operations/reservationChanges';
+import { reservationStatus } from '@/data/rules/hostReservations';
+import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { answerOrFind } from '@/sections/booking/paying/lostAnswer';
+import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
+import { untilAnswered } from '@/sections/visits/change/sentChanges';
+
+/** How a host gives a guest's money back: before the visit, or after it. */
+export type HostChange = 'cancel' | 'refund';
+
+const NOTHING_DONE = {
+  cancel: 'The cancellation did not go through. Please try again.',
+  refund: 'The refund did not go through. Please try again.',
+};
+
+/** The reservation, once it is cancelled or refunded; none before. */
+const findChanged = async (id: string, change: HostChange) => {
+  const reservation = await readHostReservation(id);
+  if (!reservation) throw new Error('The reservation can’t be read.');
+  const isDone = change === 'refund' ? reservation.fullRefund : reservationStatus(reservation) === 'Canceled';
+  if (!isDone) return undefined;
+  // No answer of the change has done it.
+  void refetch(READ_AGAIN.visitChange);
+  return reservation;
+};
+
+/** Cancels or refunds a guest's visit, once, and goes back when it is done. */
+export const useHostChange = (id: string, change: HostChange) => {
+  const navigation = useNavigation();
+  const isInFront = useIsInFront(navigation);
+  const { cancelReservation } = useCancelReservation();
+  const { refundReservation } = useRefundReservation();
+  const showFlashMessage = useFlashMessage();
+  const [isUnclear, setIsUnclear] = useState(false);
+  // The press that opened the form may be a double one.
+  const { busy, run, disabled } = usePayingButton(change);
+
+  const send = async (details: string) => {
+    const variables = { id, details };
+    if (change === 'refund') return (await refundReservation({ variables })).data?.refundReservation;
+    return (await cancelReservation({ variables })).data?.cancelReservation;
+  };
+  const confirm = (details: string) =>
+    void run(async () => {
+      try {
+        const outcome = answerOrFind(
+          send(details),
+          () => findChanged(id, change),
+          () => setIsUnclear(true),
+        );
+        if (!(await untilAnswered(id, outcome))) throw new Error(NOTHING_DONE[change]);
+      } finally {
+        setIsUnclear(false);
+      }
+      showFlashMessage();
+      if (isInFront()) navigation.goBack();
+    });
+  return { confirm, busy, disabled, isUnclear };
+};

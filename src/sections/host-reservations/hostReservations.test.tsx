@@ -1,0 +1,131 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showAlert } from '@/platform/alert';
+import { cutOff } from '../../../tests/marketplace';
+import { open, openApp, shown } from '../../../tests/app';
+
+jest.mock('@/data/rules/constants', () => ({
+  ...jest.requireActual<object>('@/data/rules/constants'),
+  READING_TIME: 50,
+}));
+
+const HOST = 'host@fennock.example';
+
+type Server = Awaited<ReturnType<typeof openApp>>;
+
+/** The latest visit that is over, with a spot of the host's. */
+const pastVisit = ({ marketplace }: Server) =>
+  marketplace.reservations
+    .filter(({ spotId, status, date, length }) => {
+      const isOver = Date.parse(date) + length * 3_600_000 < Date.now();
+      return ['101', '102', '103'].includes(spotId) && status === 'confirmed' && isOver;
+    })
+    .sort((one, other) => other.date.localeCompare(one.date))[0]!;
+
+const openVisit = (id: string) =>
+  open('Host', {
+    screen: 'Reservations',
+    params: { screen: 'Reservation', params: { reservation: { id } } },
+  });
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+
+const reviewOf = ({ marketplace }: Server, id: string) =>
+  marketplace.reviews.find(({ reservationId, providedById }) => reservationId === id && providedById === '2');
+
+test('a host rates a guest: each save waits for the one before, and a failure takes its stars back', async () => {
+  const server = await openApp(HOST);
+  const { marketplace, requests } = server;
+  const { id } = pastVisit(server);
+  expect(reviewOf(server, id)).toBeUndefined();
+  openVisit(id);
+  await screen.findByText('Rate this visit');
+
+  marketplace.mishaps.set('updateReviewByHost', 'failure');
+  press('5 of 5');
+  expect(screen.getByText('Excellent!')).toBeOnTheScreen();
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.any(String)));
+  await screen.findByText('Rate this visit');
+  expect(screen.queryByText('Review submitted')).toBeNull();
+
+  let finish = () => {};
+  marketplace.mishaps.set('updateReviewByHost', async (work) => {
+    await new Promise<void>((resolve) => (finish = resolve));
+    return work();
+  });
+  press('3 of 5');
+  await waitFor(() => expect(shown()).toEqual(['GuestReviewComment']));
+  fireEvent.changeText(screen.getByLabelText('Public comment'), ' Kind people. ');
+  press('Save comment');
+  await act(async () => undefined);
+  expect(requests.filter(({ name }) => name === 'submitReviewByHost')).toEqual([]);
+  act(() => finish());
+  await screen.findByText('"Kind people."');
+  await screen.findByText('Review submitted');
+  await waitFor(() => expect(shown().at(-1)).toBe('Reservation'));
+  expect(reviewOf(server, id)).toMatchObject({ stars: 3, comment: 'Kind people.' });
+  expect(reviewOf(server, id)?.submittedAt).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Edit comment' })).toBeOnTheScreen();
+});
+
+test('a refund is sent once, and isn’t offered again, even when its answer gets lost', async () => {
+  const server = await openApp(HOST);
+  const { marketplace, requests } = server;
+  const visit = pastVisit(server);
+  openVisit(visit.id);
+  await screen.findByText('Past reservation');
+  press('Refund this guest');
+  press('Ok, continue');
+  const reason = await screen.findByPlaceholderText('Please provide a reason...');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm refund' })).toBeEnabled());
+  press('Confirm refund');
+  await screen.findByText('This is required');
+
+  fireEvent.changeText(reason, 'The gate was locked. ');
+  expect(screen.queryByText('This is required')).toBeNull();
+  marketplace.mishaps.set('refundReservation', 'lost answer');
+  press('Confirm refund');
+  await screen.findByText('Changes saved');
+  expect(visit).toMatchObject({ fullRefund: true, cancelReason: 'The gate was locked. ' });
+  expect(requests.filter(({ name }) => name === 'refundReservation')).toHaveLength(1);
+  await screen.findByText(/We have issued a full refund to the guest/);
+  expect(screen.queryByText('Refund this guest')).toBeNull();
+  press('More actions');
+  await screen.findByText('Contact support');
+  expect(screen.queryByText('Refund this guest')).toBeNull();
+});
+
+test('a reservation that can’t be read again keeps what is shown, and offers no refund', async () => {
+  const server = await openApp(HOST);
+  const { id } = pastVisit(server);
+  const connect = cutOff('hostReservation');
+  open('Host', {
+    screen: 'Reservations',
+    params: {
+      screen: 'Reservation',
+      params: { reservation: { id, date: '2026-01-01', length: 1, status: 'confirmed' } },
+    },
+  });
+  await screen.findByText('We couldn’t check whether this reservation has changed.');
+  expect(screen.queryByText('Refund this guest')).toBeNull();
+  connect();
+  press('Try again');
+  await screen.findByText('Refund this guest');
+});
+
+test('the list shows each tab, and tells when it failed', async () => {
+  const { requests } = await openApp(HOST);
+  const connect = cutOff('hostReservations');
+  open('Host', { screen: 'HostTabs', params: { screen: 'Reservations' } });
+  await screen.findByText('Your reservations couldn’t be loaded.');
+  expect(showAlert).toHaveBeenCalledWith('Error', expect.any(String));
+  connect();
+  press('Try again');
+  await screen.findAllByText(/^Tomorrow, /);
+  fireEvent.press(screen.getByRole('tab', { name: 'Canceled' }));
+  await screen.findByText(/^\d+ canceled reservations$/);
+  expect(requests.filter(({ name }) => name === 'hostReservations').at(-1)?.variables).toMatchObject({
+    status: ['declined', 'canceled'],
+    sortOrder: 'DESC',
+  });
+  expect(requests.some(({ variables }) => variables.pushesCount === 0)).toBe(true);
+});

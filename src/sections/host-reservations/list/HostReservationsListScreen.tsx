@@ -1,0 +1,123 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { type SectionList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
+import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { TrackEvent } from '@/data/analytics/events';
+import type { ListedReservation } from '@/data/operations/hostReservations';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { HostCarousel } from '@/sections/host-home/cards/HostCarousel';
+import { FilterBadge } from '@/ui/buttons/FilterBadge';
+import { Row } from '@/ui/layout/Row';
+import { PagedSectionList } from '@/ui/lists/PagedSectionList';
+import { PageTitle } from '@/ui/touchables/PageTitle';
+import { useHostReport } from '../useHostReport';
+import { ReservationItem } from './ReservationItem';
+import type { ReservationSection } from './reservationSections';
+import { ReservationsFilterModal } from './ReservationsFilterModal';
+import { ReservationsFilterRange } from './ReservationsFilterRange';
+import { ReservationsListEmpty } from './ReservationsListEmpty';
+import { ReservationsTabs } from './ReservationsTabs';
+import { SectionListTitle } from './SectionListTitle';
+import { useReservationsList } from './useReservationsList';
+import { useSeenNotifications } from './useSeenNotifications';
+
+type Props = HostScreenProps<'ReservationsList', HostReservationsParams>;
+
+/** All that was booked at the host's spots: a tab of host mode, and the first screen of the stack of reservations. */
+export const HostReservationsListScreen = ({ navigation }: Props) => {
+  const { current, setCurrent, range, setRange, dateFilterOn, sections, paging, ...host } =
+    useReservationsList();
+  const [filtering, setFiltering] = useState(false);
+  const list = useRef<SectionList<ListedReservation, ReservationSection<ListedReservation>>>(null);
+  const isUpcoming = current === 'upcoming' && !dateFilterOn;
+
+  useEffect(() => crashlyticsLog('Host reservations screen'), []);
+  useHostReport(TrackEvent.HostReservationsList, 'reservation_list_view');
+  useSeenNotifications();
+  // For the header that the stack has and the tab hasn't.
+  useEffect(
+    () => navigation.setParams({ onFilterPress: () => setFiltering(true), showBadge: dateFilterOn }),
+    [navigation, dateFilterOn],
+  );
+
+  const chooseTab = (tab: typeof current) => {
+    setCurrent(tab);
+    if (sections.length) list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, animated: true });
+  };
+  const openReservation = useCallback(
+    (reservation: ListedReservation) =>
+      navigation.push('Reservations', {
+        screen: 'Reservation',
+        params: { reservation, opened_from: 'HostReservationsListScreen' },
+      }),
+    [navigation],
+  );
+  const openGuest = useCallback(
+    (user: ListedReservation['user']) =>
+      user && navigation.navigate('GuestView', { screen: 'UserProfile', params: { user } }),
+    [navigation],
+  );
+  const openCalendar = () =>
+    navigation.navigate('HostCalendar', { screen: 'HostCalendar', params: { spots: host.publishedSpots } });
+
+  return (
+    <View style={styles.page}>
+      <Row self="stretch" style={styles.title}>
+        <PageTitle flex={1}>Reservations</PageTitle>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label="Calendar"
+          hitSlop={10}
+          onPress={openCalendar}
+        >
+          <Icons.CalendarOutlineIcon size={24} color={Palette.darkGray} />
+        </TouchableOpacity>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label={dateFilterOn ? 'Filters, on' : 'Filters'}
+          hitSlop={10}
+          onPress={() => setFiltering(true)}
+        >
+          <Icons.FunnelOutlineIcon size={24} color={Palette.darkGray} />
+          <FilterBadge count={1} show={dateFilterOn} />
+        </TouchableOpacity>
+      </Row>
+      <ReservationsTabs current={current} onTabPress={chooseTab} show={!dateFilterOn} />
+      <ReservationsFilterRange range={range} setRange={setRange} onPress={() => setFiltering(true)} />
+      <PagedSectionList
+        ref={list}
+        sections={sections}
+        keyExtractor={({ id }) => id}
+        renderSectionHeader={({ section }) => <SectionListTitle section={section} />}
+        renderItem={({ item }) => (
+          <ReservationItem
+            item={item}
+            showSpotTitle={host.hasSeveralSpots}
+            dateFilterOn={dateFilterOn}
+            onPress={openReservation}
+            onAvatarPress={openGuest}
+          />
+        )}
+        stickySectionHeadersEnabled={isUpcoming}
+        paging={paging}
+        failureText="Your reservations couldn’t be loaded."
+        empty={<ReservationsListEmpty type={current} dateFilterOn={dateFilterOn} />}
+        ListHeaderComponent={<HostCarousel show={isUpcoming} isHostDashboard={false} />}
+        style={styles.list}
+      />
+      <ReservationsFilterModal
+        present={filtering}
+        onClose={() => setFiltering(false)}
+        range={range}
+        setRange={setRange}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Palette.white },
+  title: { gap: 24, padding: 16 },
+  list: { flex: 1 },
+});

@@ -1,0 +1,101 @@
+import pluralize from 'pluralize';
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { ListedReservation } from '@/data/operations/hostReservations';
+import { reservationDateObject, reservationTimeFormatted } from '@/data/rules/guestVisitStatus';
+import { type HostVisitStatus, reservationStatus } from '@/data/rules/hostReservations';
+import { AmenityIcons } from '@/icons/AmenityIcons';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { Divider } from '@/ui/fields/Divider';
+import { UserAvatar } from '@/ui/images/UserAvatar';
+import { Row } from '@/ui/layout/Row';
+import type { ColorName } from '@/ui/styles/colors';
+import { cardShadowStyle } from '@/ui/styles/shadows';
+import { MediumS1, RegularP, SemiBoldP } from '@/ui/text/variants';
+import { GuestReview } from '../rating/GuestReview';
+
+interface ReservationItemProps {
+  item: ListedReservation;
+  showSpotTitle: boolean;
+  onPress: (item: ListedReservation) => void;
+  dateFilterOn: boolean;
+  onAvatarPress: (user: ListedReservation['user']) => void;
+}
+
+const COLORS: Partial<Record<HostVisitStatus, ColorName>> = { Past: 'lightGray', Canceled: 'alertError500' };
+
+const Line = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
+  <Row self="stretch" style={styles.line}>
+    <View style={styles.icon}>{icon}</View>
+    <RegularP flex={1} numberOfLines={2}>
+      {children}
+    </RegularP>
+  </Row>
+);
+
+/** A reservation in the host's lists. */
+export const ReservationItem = memo(function ReservationItem({
+  item,
+  showSpotTitle,
+  onPress,
+  dateFilterOn,
+  onAvatarPress,
+}: ReservationItemProps) {
+  const { user, quantity, spot } = item;
+  const status = reservationStatus(item);
+  const isUnderItsDay = !dateFilterOn && (status === 'Active' || status === 'Confirmed');
+  const day = isUnderItsDay ? '' : `${reservationDateObject(item).date}, `;
+  const open = () => onPress(item);
+  const openGuest = () => onAvatarPress(user);
+
+  return (
+    // Screen readers and the keyboard go to the row with the time, which does the same.
+    <TouchableOpacity accessible={false} focusable={false} onPress={open} style={styles.card}>
+      <Row self="stretch" style={styles.header}>
+        <Row
+          flex={1}
+          aria-label={`Profile of ${user?.nameAndInitial}`}
+          onPress={openGuest}
+          style={styles.guest}
+        >
+          <UserAvatar size={32} url={user?.avatar} />
+          <SemiBoldP numberOfLines={1} style={styles.name}>
+            {user?.nameAndInitial}
+          </SemiBoldP>
+          {user?.activeRoamcard && <Icons.RoamcardIcon size={16} />}
+        </Row>
+        <MediumS1 color={(status && COLORS[status]) ?? 'alertSuccess500'}>{status}</MediumS1>
+      </Row>
+      <Divider />
+      <TouchableOpacity accessibilityRole="button" onPress={open} style={styles.facts}>
+        <Line icon={<Icons.ClockOutlineIcon size={20} color={Palette.deepGray} />}>
+          {day + reservationTimeFormatted(item)}
+        </Line>
+        <Line icon={<AmenityIcons.AnimalPrint size={16} color={Palette.deepGray} />}>
+          {pluralize('dog', quantity ?? 0, true)}
+        </Line>
+        {showSpotTitle && <Line icon={<Icons.SpotIcon />}>{spot?.title}</Line>}
+      </TouchableOpacity>
+      <GuestReview reservation={item} status={status} cardStyle={styles.rating} ratingStyle={styles.rated} />
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    ...cardShadowStyle,
+    marginHorizontal: 16,
+    marginBottom: 16,
+    borderRadius: 12,
+    backgroundColor: Palette.white,
+  },
+  header: { gap: 12, paddingHorizontal: 16 },
+  guest: { gap: 8, minHeight: 56 },
+  name: { flexShrink: 1 },
+  facts: { gap: 8, padding: 16 },
+  line: { gap: 12 },
+  icon: { alignItems: 'center', width: 24 },
+  rating: { margin: 16, marginTop: 0 },
+  rated: { padding: 16, paddingTop: 0 },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { currencyFormat } from '@/data/rules/formats';
+import { Palette } from '@/palette';
+import { Row } from '@/ui/layout/Row';
+import { MediumM2, RegularP, SemiBoldP } from '@/ui/text/variants';
+import type { ReservationSection } from './reservationSections';
+
+/** Over a part of a host's reservations. */
+export const SectionListTitle = ({ section }: { section: Omit<ReservationSection<unknown>, 'data'> }) => {
+  const { title, past, period, noEarnings, totalEarnings } = section;
+  return (
+    <View style={styles.heading}>
+      <MediumM2 role="heading">{title}</MediumM2>
+      {past && !noEarnings && (
+        <Row self="stretch" content="space-between" style={styles.earnings}>
+          <RegularP flex={1}>Your total Fennock earnings</RegularP>
+          <SemiBoldP>{currencyFormat(totalEarnings)}</SemiBoldP>
+        </Row>
+      )}
+      {period && (
+        <RegularP>
+          You earned <SemiBoldP>{currencyFormat(totalEarnings)}</SemiBoldP> in that period
+        </RegularP>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  heading: { gap: 8, paddingHorizontal: 16, paddingVertical: 12, backgroundColor: Palette.white },
+  earnings: { gap: 16 },
+});

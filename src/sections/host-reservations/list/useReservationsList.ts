@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { crashlyticsError } from '@/data/analytics/crashReports';
+import { graphqlErrorError } from '@/data/client/errors';
+import { showError } from '@/data/client/useOneAtATime';
+import { useGetUserEarnings } from '@/data/operations/hostEarnings';
+import { useGetHostVisits } from '@/data/operations/hostReservations';
+import { useHostSpots } from '@/data/operations/hostSpots';
+import { ANY_DAY, requestedReservations, type ReservationsTab } from './reservationFilter';
+import { reservationSections } from './reservationSections';
+
+const PAGE_SIZE = 12;
+
+/** The host's reservations by tab, or those of a range of days. */
+export const useReservationsList = () => {
+  const navigation = useNavigation();
+  const [current, setCurrent] = useState<ReservationsTab>('upcoming');
+  const [range, setRange] = useState(ANY_DAY);
+  const dateFilterOn = !!range.from;
+  const { spots, publishedSpots } = useHostSpots();
+
+  const { filter, sortOrder } = requestedReservations(current, range);
+  const { visits, metadata, ...paging } = useGetHostVisits({
+    limit: PAGE_SIZE,
+    page: 1,
+    asHost: true,
+    sortOrder,
+    ...filter,
+  });
+  const { userEarnings } = useGetUserEarnings({ asHost: true, spots: spots.map(({ id }) => id), ...filter });
+
+  const totalCount = metadata?.totalCount;
+  const sections = useMemo(
+    () =>
+      reservationSections(
+        visits,
+        { totalCount, totalEarnings: userEarnings },
+        dateFilterOn ? 'range' : current,
+      ),
+    [visits, totalCount, userEarnings, dateFilterOn, current],
+  );
+
+  const { error } = paging;
+  const tell = useEffectEvent(() => {
+    crashlyticsError(graphqlErrorError(error));
+    // It asks now and then, also behind other screens.
+    if (navigation.isFocused()) showError(error);
+  });
+  useEffect(() => {
+    if (error) tell();
+  }, [error]);
+
+  return {
+    current,
+    setCurrent,
+    range,
+    setRange,
+    dateFilterOn,
+    sections,
+    paging,
+    publishedSpots,
+    hasSeveralSpots: spots.length > 1,
+  };
+};

@@ -1,0 +1,121 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
+import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { TrackEvent } from '@/data/analytics/events';
+import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
+import { useHostReservation } from '@/data/operations/hostReservations';
+import { reservationStatus } from '@/data/rules/hostReservations';
+import { Palette } from '@/palette';
+import { useIsChanging } from '@/sections/visits/change/sentChanges';
+import { InfoBanner } from '@/sections/visits/page/InfoBanner';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { useAfterHide } from '@/ui/sheet/useAfterHide';
+import { CancelReservationModal } from '../cancel/CancelReservationModal';
+import type { HostChange } from '../cancel/useHostChange';
+import { hasTimes } from '../hasTimes';
+import { useHostReport } from '../useHostReport';
+import { reservationActions } from './reservationActions';
+import { ReservationDetails } from './ReservationDetails';
+import { ReservationOptionsModal } from './ReservationOptionsModal';
+
+type Props = HostScreenProps<'Reservation', HostReservationsParams>;
+
+const ReservationPage = ({ route, navigation }: Props) => {
+  const { reservation: known, opened_from: openedFrom } = route.params;
+  const { reservation = known, loading, error, refetch } = useHostReservation({ code: known.id }, known);
+  const isChanging = useIsChanging(known.id);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const [explained, setExplained] = useState<{ change: HostChange; isOpen: boolean }>();
+  const { afterHide, onModalHide } = useAfterHide();
+
+  const spot = route.params.spot ?? reservation.spot;
+  const hasReservation = hasTimes(reservation);
+  const status = hasReservation ? reservationStatus(reservation) : undefined;
+  const actions = reservationActions(reservation, spot?.id, navigation);
+
+  // Money is given back once: nothing is offered on a record that may be old, or while an answer is due.
+  const isSure = !error && !isChanging && !reservation.fullRefund;
+  const possible = { Confirmed: 'cancel', Past: 'refund', Active: undefined, Canceled: undefined } as const;
+  const change = isSure && status ? possible[status] : undefined;
+
+  useLoadingTrace('host_reservation_trace', !loading && hasReservation);
+  useHostReport(TrackEvent.HostReservationDetails, 'reservation_detail_view');
+  const logOpening = useEffectEvent(() =>
+    crashlyticsLog({ screen: 'HostReservationScreen', id: String(known.id), openedFrom }),
+  );
+  useEffect(() => logOpening(), []);
+  useEffect(() => {
+    if (!status) return;
+    const pageTitle = status === 'Active' ? 'Visiting now' : `${status} reservation`;
+    navigation.setParams({ pageTitle, onDotsPress: () => setIsMenuOpen(true) });
+  }, [navigation, status]);
+
+  const readAgain = () => void refetch().catch(() => undefined);
+  const openCancel = (chosen: HostChange) => setExplained({ change: chosen, isOpen: true });
+  const closeExplainer = () => setExplained((last) => last && { ...last, isOpen: false });
+  const continueCanceling = (chosen: HostChange) => {
+    afterHide(() => navigation.navigate('HostCancelReservation', { reservation, change: chosen }));
+    closeExplainer();
+  };
+
+  if (loading) return <Loader />;
+  return (
+    <View style={styles.page}>
+      {reservation.fullRefund && (
+        <InfoBanner
+          iconSize={24}
+          text="We have issued a full refund to the guest. You will not be paid for the reservation."
+        />
+      )}
+      {error && (
+        <LoadFailure
+          text={
+            hasReservation
+              ? 'We couldn’t check whether this reservation has changed.'
+              : 'This reservation couldn’t be loaded.'
+          }
+          onRetryPress={readAgain}
+        />
+      )}
+      {hasReservation && (
+        <ReservationDetails
+          reservation={reservation}
+          spot={spot}
+          status={status}
+          actions={actions}
+          change={change}
+          openCancel={openCancel}
+        />
+      )}
+      <ReservationOptionsModal
+        present={isMenuOpen}
+        onClose={() => setIsMenuOpen(false)}
+        openChat={() => actions.openChat('ReservationOptionsModal')}
+        openSupport={actions.openSupport}
+        openCancel={openCancel}
+        change={change}
+      />
+      {explained && (
+        <CancelReservationModal
+          present={explained.isOpen}
+          onClose={closeExplainer}
+          onModalHide={() => {
+            setExplained(undefined);
+            onModalHide();
+          }}
+          onContinueCanceling={() => continueCanceling(explained.change)}
+          change={explained.change}
+        />
+      )}
+    </View>
+  );
+};
+
+/** One reservation for its host. The screen may be given another one while it is open, and then starts afresh. */
+export const HostReservationScreen = (props: Props) => (
+  <ReservationPage key={props.route.params.reservation.id} {...props} />
+);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Palette.white } });

@@ -1,0 +1,33 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { StarLine } from '@/ui/badges/StarLine';
+import { Row } from '@/ui/layout/Row';
+import { RegularP } from '@/ui/text/variants';
+
+interface VisitRatingProps {
+  stars: number;
+  canEdit: boolean;
+  onEditPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The stars that the host gave. */
+export const VisitRating = ({ stars, canEdit, onEditPress, style }: VisitRatingProps) => (
+  <Row self="stretch" wrap style={[styles.line, style]}>
+    <RegularP>You rated this visit</RegularP>
+    <StarLine rating={stars} size={20} />
+    {canEdit && (
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label="Edit your rating"
+        hitSlop={12}
+        onPress={onEditPress}
+      >
+        <Icons.EditIcon size={20} color={Palette.deepGray} />
+      </TouchableOpacity>
+    )}
+  </Row>
+);
+
+const styles = StyleSheet.create({ line: { gap: 8 } });
