@@ -6,7 +6,7 @@ import type { CurrentUser } from '@/data/operations/currentUser';
 import type { GET_DOG } from '@/data/operations/dogs';
 import type { GuestReservation } from '@/data/operations/guestReservations';
 import type { HostReservation } from '@/data/operations/hostReservations';
-import type { HostSpot } from '@/data/operations/hostSpots';
+import type { HostSpot, HostSpotSummary } from '@/data/operations/hostSpots';
 import type { Membership } from '@/data/operations/memberships';
 import type { GET_OTHER_USER } from '@/data/operations/otherUsers';
 import type { KnownPlaymate } from '@/data/operations/playmates';
@@ -45,6 +45,8 @@ export type Known<Value> = Value extends readonly (infer Item)[]
 
 export type Spot = Known<SpotDetails>;
 type ManagedSpot = Known<HostSpot>;
+/** As a host's list of spots has it, with what guests said. */
+export type ReviewedSpot = Known<HostSpotSummary>;
 export type Visit = Known<GuestReservation>;
 type HostVisit = Known<HostReservation>;
 export type Person = Known<NonNullable<ResultOf<typeof GET_OTHER_USER>['user']>>;
@@ -418,7 +420,7 @@ export type SpotPhotosParams = {
 
 type PublishSpotParams = Params<{ spot?: ManagedSpot; firstSpot?: boolean; onBack?: () => void }>;
 
-type HostReviewsParams = Params<{ spots: readonly ManagedSpot[]; currentSpot?: ManagedSpot }>;
+type HostReviewsParams = Params<{ spots: readonly ReviewedSpot[]; currentSpot?: ReviewedSpot }>;
 
 export type HostParams = SharedParams & {
   HostTabs: Nested<HostTabsParams>;

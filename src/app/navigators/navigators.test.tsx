@@ -182,6 +182,8 @@ const BUILT: Record<string, object> = {
   GuestReviewComment: { onDonePress: async () => undefined },
   HostCancelReservation: { reservation: { id: '0' } },
   Earnings: { reservation: { id: '0' } },
+  HostReviews: { spots: [{ id: '101' }] },
+  HostReviewsTest: { spots: [{ id: '101' }] },
   MembershipAllSubscriptions: {},
   RoamcardStart: {},
   RoamcardOnboarding: {},

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type SectionList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
@@ -19,6 +19,7 @@ import { ReservationsFilterRange } from './ReservationsFilterRange';
 import { ReservationsListEmpty } from './ReservationsListEmpty';
 import { ReservationsTabs } from './ReservationsTabs';
 import { SectionListTitle } from './SectionListTitle';
+import { useOpenFromList } from './useOpenFromList';
 import { useReservationsList } from './useReservationsList';
 import { useSeenNotifications } from './useSeenNotifications';
 
@@ -35,6 +36,7 @@ export const HostReservationsListScreen = ({ navigation }: Props) => {
   useEffect(() => crashlyticsLog('Host reservations screen'), []);
   useHostReport(TrackEvent.HostReservationsList, 'reservation_list_view');
   useSeenNotifications();
+  const { openReservation, openGuest } = useOpenFromList(navigation);
   // For the header that the stack has and the tab hasn't.
   useEffect(
     () => navigation.setParams({ onFilterPress: () => setFiltering(true), showBadge: dateFilterOn }),
@@ -45,19 +47,6 @@ export const HostReservationsListScreen = ({ navigation }: Props) => {
     setCurrent(tab);
     if (sections.length) list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, animated: true });
   };
-  const openReservation = useCallback(
-    (reservation: ListedReservation) =>
-      navigation.push('Reservations', {
-        screen: 'Reservation',
-        params: { reservation, opened_from: 'HostReservationsListScreen' },
-      }),
-    [navigation],
-  );
-  const openGuest = useCallback(
-    (user: ListedReservation['user']) =>
-      user && navigation.navigate('GuestView', { screen: 'UserProfile', params: { user } }),
-    [navigation],
-  );
   const openCalendar = () =>
     navigation.navigate('HostCalendar', { screen: 'HostCalendar', params: { spots: host.publishedSpots } });
 
