@@ -3,7 +3,7 @@ import { expect, signIn, test } from './journey';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
-test('a booking reaches the host, who rates the guest after the visit and refunds it once, though the answer gets lost', async ({
+test('a booking reaches the host, who writes to the guest, rates them after the visit and refunds it once, though the answer gets lost', async ({
   page,
   elsewhere: host,
   marketplace,
@@ -23,6 +23,11 @@ test('a booking reaches the host, who rates the guest after the visit and refund
   await expect(host.getByText('Confirmed reservation')).toBeVisible();
   await expect(host.getByText('Cancel reservation')).toBeVisible();
   await expect(host.getByText('Refund this guest')).toBeHidden();
+
+  await button(host, 'Chat').click();
+  await host.getByRole('textbox', { name: 'Message' }).fill('The gate is open.');
+  await button(host, 'Send').click();
+  await expect(button(host, 'The gate is open.')).toBeVisible();
 
   visit.date = new Date(Date.parse(visit.date) - 14 * 86_400_000).toISOString();
   await host.goto(`/host_account/reservations/${visit.id}`);

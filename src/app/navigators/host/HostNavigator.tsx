@@ -6,7 +6,6 @@ import {
 } from '@/flows/headers/headerOptions';
 import { dialogHeaderOptions } from '../../headers/featureHeaders';
 import { guestProfileOptions, mentorsHeader, messagesHeader } from '../../headers/screenHeaders';
-import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { HostParams } from '../../routes';
 import { type RouteTable, Stack } from '../Stack';
 import { useModeScreenOptions } from '../useModeScreenOptions';
@@ -75,15 +74,10 @@ const ROUTES: RouteTable<HostParams> = {
     screen: () => require('@/sections/account/profile/GuestProfileScreen').GuestProfileScreen,
     options: guestProfileOptions,
   },
-<<<<<<< HEAD
   BroadcastMessages: {
     screen: () => require('@/sections/chat/broadcast/BroadcastMessages').BroadcastMessages,
     options: backHeaderOptions('Broadcast message'),
   },
-  HostReviews: { screen: notBuiltYet, options: backHeaderOptions('Reviews by guests') },
-  HostReviewsTest: { screen: notBuiltYet, options: backHeaderOptions('Reviews') },
-=======
-  BroadcastMessages: { screen: notBuiltYet, options: backHeaderOptions('Broadcast message') },
   HostReviews: {
     screen: () => require('@/sections/host-reservations/reviews/HostReviewsScreen').HostReviewsScreen,
     options: backHeaderOptions('Reviews by guests'),
@@ -92,7 +86,6 @@ const ROUTES: RouteTable<HostParams> = {
     screen: () => require('@/sections/host-reservations/reviews/HostReviewsScreenTest').HostReviewsScreenTest,
     options: backHeaderOptions('Reviews'),
   },
->>>>>>> a5c19c0 (Show a host the guests' reviews and whom to review, and walk a booking to its refund in the browser)
   SpotReviewsPhoto: {
     screen: () => require('@/sections/spot/photos/SpotReviewsPhotoScreen').SpotReviewsPhotoScreen,
     options: backHeaderOptions(''),

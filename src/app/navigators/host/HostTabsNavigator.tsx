@@ -2,7 +2,6 @@ import { useGetUser } from '@/data/operations/currentUser';
 import { useTotalCountReservations } from '@/data/operations/hostReservations';
 import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';
-import { notBuiltYet } from '../../NotBuiltYetScreen';
 import type { HostTabsParams } from '../../routes';
 import { Tabs, type TabTable } from '../Tabs';
 import { useFirstWait } from '../useFirstWait';
