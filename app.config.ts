@@ -59,8 +59,13 @@ const config: ExpoConfig = {
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],
-    // Events are added in the calendar app's own dialog.
-    blockedPermissions: ['android.permission.READ_CALENDAR', 'android.permission.WRITE_CALENDAR'],
+    blockedPermissions: [
+      // Events are added in the calendar app's own dialog.
+      'android.permission.READ_CALENDAR',
+      'android.permission.WRITE_CALENDAR',
+      // Only React Native's own error screen draws over other apps, in a debug build, which asks for it itself.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
   },
   plugins: [
     [

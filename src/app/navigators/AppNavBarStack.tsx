@@ -2,7 +2,7 @@ import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navi
 import { isDev } from '@/data/client/environment';
 import { webViewOptions } from '@/flows/headers/headerOptions';
 import { modalInterpolator } from '@/flows/headers/transitions';
-import { developmentRoutes } from '../development/developmentRoutes';
+import type * as Development from '../development/developmentRoutes';
 import type { AppNavBarParams } from '../routes';
 import { type RouteTable, Stack } from './Stack';
 
@@ -28,6 +28,12 @@ const ROUTES: RouteTable<AppNavBarParams> = {
     options: webViewOptions,
   },
 };
+
+// Asked here and in these words, for the bundler then leaves the screens out of a release.
+const developmentRoutes =
+  process.env.EXPO_PUBLIC_ENVIRONMENT === 'prod'
+    ? undefined
+    : (require('../development/developmentRoutes') as typeof Development).developmentRoutes;
 
 const SCREEN_OPTIONS: StackNavigationOptions = {
   headerShown: false,
