@@ -1,6 +1,7 @@
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { within } from '@/data/client/within';
+import { addPhotoToReview } from '@/data/operations/guestReviews';
 import { Parent, UploadKind } from '@/data/schema/enumerations';
 import { useAddPhoto } from '@/flows/image-source/useAddPhoto';
 import { useStepperContext } from '@/flows/stepper/stepperContext';
@@ -33,6 +34,7 @@ export const useReviewPhotos = (draft: ReviewDraft) => {
     const variables = { photableId: reviewId, photableType: 'Review', fileName, ordinal };
     try {
       const { data } = await within(ANSWER_LIMIT, createPhoto({ variables }));
+      addPhotoToReview(reviewId, data?.createPhoto);
       crashlyticsLog(undefined, { uploadedPhoto: JSON.stringify(data?.createPhoto) });
       return data?.createPhoto ? [data.createPhoto] : NONE;
     } catch (error) {
