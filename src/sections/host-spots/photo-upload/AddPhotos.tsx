@@ -62,7 +62,10 @@ export const AddPhotos = ({
     spot &&
     navigation.navigate('Modals', {
       screen: 'ManagePhotos',
-      params: { spot: { id: spot.id, [field]: spotPhotos }, onDonePress: photos.managePhotos },
+      params: {
+        spot: { id: spot.id, [field]: photos.beginManaging(spotPhotos) },
+        onDonePress: photos.managePhotos,
+      },
     });
 
   if (photos.unread) {

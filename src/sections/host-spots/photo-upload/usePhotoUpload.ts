@@ -4,7 +4,7 @@ import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import type { PickedPhoto } from '@/flows/upload/showImagePicker';
 import { photoFailureRecord, photoFailureText } from './photoFailure';
-import type { SentPhoto } from './photoInputs';
+import { type SentPhoto, withUnsaved } from './photoInputs';
 import { changePhotos, inTurn, isUnread, readPhotos } from './photoWork';
 import { type PhotoList, type UploadProgress, uploadPhotos } from './uploadPhotos';
 import { usePickPhotos } from './usePickPhotos';
@@ -25,6 +25,8 @@ export const usePhotoUpload = ({ spotId, list, writeList }: PhotoUploadOptions) 
   const upload = useRef<AbortController>(undefined);
   const pickPhotos = usePickPhotos();
   const closeFailure = useRef<() => void>(undefined);
+  /** What the host had made of the list when that could not be saved. */
+  const unsaved = useRef<readonly SentPhoto[]>([]);
 
   /** Shows the photos as they are now, where a lost answer leaves that open. */
   const readUnread = async (id: string) => {
@@ -98,6 +100,14 @@ export const usePhotoUpload = ({ spotId, list, writeList }: PhotoUploadOptions) 
       setProgress(undefined);
     },
 
+    /** The list for its editor, which goes on where a failed save has ended. */
+    beginManaging: <Photo extends SentPhoto>(photos: readonly Photo[]) => {
+      closeFailure.current?.();
+      const list = withUnsaved(photos, unsaved.current);
+      unsaved.current = [];
+      return list;
+    },
+
     /** Takes the whole list as the host has ordered it. */
     managePhotos: (photos: readonly SentPhoto[]) => {
       if (!spotId) return;
@@ -106,6 +116,7 @@ export const usePhotoUpload = ({ spotId, list, writeList }: PhotoUploadOptions) 
           await inTurn(spotId, () => changePhotos(spotId, () => writeList(spotId, photos)));
           showFlashMessage();
         } catch (failure) {
+          unsaved.current = photos;
           showFailure(spotId, 'managePhotos', failure);
           await readUnread(spotId);
         }

@@ -103,3 +103,24 @@ test('leaving asks first; a cancelled upload says nothing, and keeps the photo t
   press('Back');
   expect(shown().at(-1)).not.toBe('SpotPhotosUpdate');
 });
+
+test('captions that could not be saved are still there when the editor opens again', async () => {
+  const { marketplace } = await openPhotos();
+  const edit = async () => {
+    press('Edit');
+    fireEvent(await screen.findByTestId('cells'), 'layout', { nativeEvent: { layout: { width: 390 } } });
+    return screen.findByLabelText('Caption of photo 1');
+  };
+  fireEvent.changeText(await edit(), 'Typed with care');
+  marketplace.mishaps.set('updateSpot', 'failure');
+  press('Done');
+  await screen.findByText('Photos not uploaded');
+  await waitFor(() => expect(shown().at(-1)).toBe('SpotPhotosUpdate'));
+  await act(async () => undefined);
+
+  expect(await edit()).toHaveProp('value', 'Typed with care');
+  expect(screen.queryByText('Photos not uploaded')).toBeNull();
+  press('Done');
+  await screen.findByText('Changes saved');
+  expect(find(marketplace.spots, '102').photos[0]).toMatchObject({ caption: 'Typed with care' });
+});

@@ -34,7 +34,10 @@ export const SpotEditPhotosScreen = ({
     if (photos.busy || photos.unread || !spot.photos) return;
     navigation.navigate('Modals', {
       screen: 'ManagePhotos',
-      params: { spot: { id, photos: spot.photos }, onDonePress: photos.managePhotos },
+      params: {
+        spot: { id, photos: photos.beginManaging(spot.photos) },
+        onDonePress: photos.managePhotos,
+      },
     });
   });
   useEffect(() => navigation.setParams({ onEditPress: () => managePhotos() }), [navigation]);
