@@ -6,6 +6,7 @@ import { customTrace } from '@/data/analytics/track';
 import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
 import { useStepperState } from '@/flows/stepper/stepperContext';
 import { StarLine } from '@/ui/badges/StarLine';
+import { useWasRead } from '@/ui/buttons/useWasRead';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { MediumP, RegularP } from '@/ui/text/variants';
 import { type ReviewState, userLeftReview } from './reviewState';
@@ -28,6 +29,8 @@ export const AlreadyCommentedScreen = ({
   const navigation = useNavigation<GuestScreenProps<'Review', GuestReviewParams>['navigation']>();
   const { rating } = useStepperState<ReviewState>();
   const { busy, run } = useOneAtATime();
+  // It stands where the stars of the first step were.
+  const wasRead = useWasRead(reservation.id);
   const earlier = reviews.find((review) => userLeftReview([review]));
 
   const submit = () =>
@@ -52,7 +55,12 @@ export const AlreadyCommentedScreen = ({
         Leave another comment
       </MediumP>
       <RegularP color="deepGray">OR</RegularP>
-      <WideButton title="Submit rating only" loading={busy} onPress={() => void submit()} />
+      <WideButton
+        title="Submit rating only"
+        disabled={!wasRead}
+        loading={busy}
+        onPress={() => void submit()}
+      />
     </View>
   );
 };

@@ -6,6 +6,11 @@ import type { Marketplace } from '../../../../server/marketplace';
 import { visitsToReview } from '../../../../server/reviews/reminders';
 import { GUEST, modeStack, open, openApp, shown } from '../../../../tests/app';
 
+jest.mock('@/data/rules/constants', () => ({
+  ...jest.requireActual<object>('@/data/rules/constants'),
+  READING_TIME: 50,
+}));
+
 // Both ended a few days ago and aren't rated yet.
 const TO_NEW_SPOT = { spotId: '119' };
 const TO_PRAISED_SPOT = { spotId: '102' };
@@ -73,7 +78,12 @@ test('a note that was saved is there when the wizard opens again', async () => {
 test('who praised the spot before may give the stars alone, and is asked to share them', async () => {
   const { start, written } = await openWizard(TO_PRAISED_SPOT);
   start(5);
+  // Under a finger that presses a star twice.
   fireEvent.press(await screen.findByText('Submit rating only'));
+  expect(written()).toMatchObject([{ stars: 5, submittedAt: null }]);
+  const submit = screen.getByRole('button', { name: 'Submit rating only' });
+  await waitFor(() => expect(submit).toBeEnabled());
+  fireEvent.press(submit);
   await waitFor(() => expect(shown()).toEqual(['Guest', 'SpotReview', 'ShareReview']));
   expect(written()).toMatchObject([{ stars: 5, submittedAt: expect.any(String) }]);
 

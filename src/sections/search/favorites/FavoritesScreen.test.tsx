@@ -45,3 +45,17 @@ test('a failed request is not an empty list; each opening of the form starts fro
   await screen.findByText('No favorites found');
   expect((await openForm()).filter).toEqual({ startDate: '2027-03-09' });
 });
+
+test('a heart pressed twice takes away one spot, and not the next one as well', async () => {
+  const { requests } = await openApp('guest@fennock.example');
+  open('FavoritesScreen');
+  await screen.findByText('Explore more spots');
+  const hearts = () => screen.getAllByRole('button', { name: 'Favorite', selected: true });
+  const count = hearts().length;
+  fireEvent.press(hearts()[0]!);
+  await waitFor(() => expect(hearts()).toHaveLength(count - 1));
+  fireEvent.press(hearts()[0]!);
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(hearts()).toHaveLength(count - 1);
+  expect(requests.filter(({ name }) => name === 'removeFavoriteSpot')).toHaveLength(1);
+});

@@ -16,6 +16,7 @@ import { favoritesVariables, isFiltered } from './favoritesFilter';
 import { FavoritesFooter } from './FavoritesFooter';
 import { FilterLine } from './FilterLine';
 import { NoFavorites } from './NoFavorites';
+import { useStandsStill } from './useStandsStill';
 
 type FavoriteSpot = NonNullable<ReturnType<typeof useGetFavorites>['spots']>[number];
 
@@ -29,6 +30,7 @@ export const FavoritesScreen = ({ navigation }: GuestScreenProps<'FavoritesScree
   const [filter, setFilter] = useState<Partial<AvailableTime>>({});
   const { spots, loading, error, refetch } = useGetFavorites(favoritesVariables(filter));
   const favorites = spots ?? NONE;
+  const standsStill = useStandsStill(favorites.length);
 
   const openFilter = () =>
     navigation.navigate('Modals', { screen: 'AvailabilityForm', params: { filter, setFilter } });
@@ -59,10 +61,10 @@ export const FavoritesScreen = ({ navigation }: GuestScreenProps<'FavoritesScree
         carouselMode
         showGradientHeader
         imageStyle={CARD_PICTURE}
-        style={styles.card}
+        style={[styles.card, !standsStill && styles.untouchable]}
       />
     ),
-    [openSpot],
+    [openSpot, standsStill],
   );
 
   const inPlaceOfSpots = (): ReactNode => {
@@ -99,6 +101,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   top: { margin: CARD_MARGINS },
   card: { marginHorizontal: CARD_MARGINS, marginBottom: 32 },
+  untouchable: { pointerEvents: 'none' },
   // In the upper two thirds.
   empty: { flex: 1, justifyContent: 'center', paddingHorizontal: CARD_MARGINS, paddingBottom: '50%' },
 });
