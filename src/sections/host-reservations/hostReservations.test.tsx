@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { refetch } from '@/data/client/refetch';
 import { showAlert } from '@/platform/alert';
 import { cutOff } from '../../../tests/marketplace';
 import { open, openApp, shown } from '../../../tests/app';
@@ -96,16 +97,12 @@ test('a refund is sent once, and isn’t offered again, even when its answer get
 
 test('a reservation that can’t be read again keeps what is shown, and offers no refund', async () => {
   const server = await openApp(HOST);
-  const { id } = pastVisit(server);
+  openVisit(pastVisit(server).id);
+  await screen.findByText('Refund this guest');
   const connect = cutOff('hostReservation');
-  open('Host', {
-    screen: 'Reservations',
-    params: {
-      screen: 'Reservation',
-      params: { reservation: { id, date: '2026-01-01', length: 1, status: 'confirmed' } },
-    },
-  });
+  await act(() => refetch(['hostReservation']));
   await screen.findByText('We couldn’t check whether this reservation has changed.');
+  expect(screen.getByText('Your earnings')).toBeOnTheScreen();
   expect(screen.queryByText('Refund this guest')).toBeNull();
   connect();
   press('Try again');

@@ -12,7 +12,7 @@ import { UserAvatar } from '@/ui/images/UserAvatar';
 import { Row } from '@/ui/layout/Row';
 import type { ColorName } from '@/ui/styles/colors';
 import { cardShadowStyle } from '@/ui/styles/shadows';
-import { MediumS1, RegularP, SemiBoldP } from '@/ui/text/variants';
+import { MediumS1, RegularS1, SemiBoldP } from '@/ui/text/variants';
 import { GuestReview } from '../rating/GuestReview';
 
 interface ReservationItemProps {
@@ -28,9 +28,9 @@ const COLORS: Partial<Record<HostVisitStatus, ColorName>> = { Past: 'lightGray',
 const Line = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
   <Row self="stretch" style={styles.line}>
     <View style={styles.icon}>{icon}</View>
-    <RegularP flex={1} numberOfLines={2}>
+    <RegularS1 flex={1} numberOfLines={2}>
       {children}
-    </RegularP>
+    </RegularS1>
   </Row>
 );
 
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   guest: { gap: 8, minHeight: 56 },
   name: { flexShrink: 1 },
   facts: { gap: 8, padding: 16 },
-  line: { gap: 12 },
+  line: { gap: 8 },
   icon: { alignItems: 'center', width: 24 },
   rating: { margin: 16, marginTop: 0 },
   rated: { padding: 16, paddingTop: 0 },

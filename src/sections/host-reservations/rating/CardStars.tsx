@@ -23,7 +23,7 @@ const LOOK = 500;
 export const CardStars = ({ stars, onCompleteReview, editMode, style }: CardStarsProps) => {
   const [chosen, setChosen] = useState(stars ?? 0);
   const latestTap = useRef(0);
-  const { width } = useWindowDimensions();
+  const isNarrow = useWindowDimensions().width < 375;
 
   const choose = (star: number) => {
     setChosen(star);
@@ -41,7 +41,12 @@ export const CardStars = ({ stars, onCompleteReview, editMode, style }: CardStar
   return (
     <View style={[styles.card, style]}>
       <SemiBoldP>{chosen && chosen !== stars ? RATINGS[chosen - 1] : question}</SemiBoldP>
-      <StarLine rating={chosen} size={width < 375 ? 30 : 40} onStarPress={choose} style={styles.star} />
+      <StarLine
+        rating={chosen}
+        size={isNarrow ? 30 : 40}
+        onStarPress={choose}
+        style={isNarrow ? styles.smallStar : styles.star}
+      />
     </View>
   );
 };
@@ -55,5 +60,6 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.white,
     ...headerShadowStyle,
   },
-  star: { marginHorizontal: 4 },
+  star: { paddingHorizontal: 4 },
+  smallStar: { paddingHorizontal: 7 },
 });

@@ -3,7 +3,7 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { StarLine } from '@/ui/badges/StarLine';
 import { Row } from '@/ui/layout/Row';
-import { RegularP } from '@/ui/text/variants';
+import { RegularS1 } from '@/ui/text/variants';
 
 interface VisitRatingProps {
   stars: number;
@@ -15,7 +15,7 @@ interface VisitRatingProps {
 /** The stars that the host gave. */
 export const VisitRating = ({ stars, canEdit, onEditPress, style }: VisitRatingProps) => (
   <Row self="stretch" wrap style={[styles.line, style]}>
-    <RegularP>You rated this visit</RegularP>
+    <RegularS1>You rated this visit</RegularS1>
     <StarLine rating={stars} size={20} />
     {canEdit && (
       <TouchableOpacity
@@ -30,4 +30,4 @@ export const VisitRating = ({ stars, canEdit, onEditPress, style }: VisitRatingP
   </Row>
 );
 
-const styles = StyleSheet.create({ line: { gap: 8 } });
+const styles = StyleSheet.create({ line: { gap: 6 } });
