@@ -27,9 +27,9 @@ export const GuestReviewScreen = ({
       if (isInFront()) navigation.goBack();
     });
   const skip = (
-    <MediumP role="button" color="primaryGreen500" onPress={() => navigation.goBack()}>
-      Skip
-    </MediumP>
+    <Row self="center" hitSlop={12} onPress={() => navigation.goBack()}>
+      <MediumP color="primaryGreen500">Skip</MediumP>
+    </Row>
   );
   return (
     <BasicScreenModal
