@@ -59,8 +59,8 @@ const PREPARED = {
 
 const MEMBER = { membership: { id: '0', roamcardType: 'bronze', status: 'ACTIVE', active: true } };
 
-/** Screens that are built, with the parameters that they can't do without. */
-const BUILT: Record<string, object> = {
+/** Every screen, with the parameters that it can't do without. */
+const OPENED_WITH: Record<string, object> = {
   SignIn: {},
   SignUpTest: {},
   SignUpSocials: {},
@@ -220,14 +220,12 @@ const visitAll = async (depth = 0) => {
   visited.add(routeNames.join());
 
   for (const name of routeNames.filter((routeName) => !(routeName in developmentRoutes))) {
-    const params = BUILT[name];
+    const params = OPENED_WITH[name];
     const open = type === 'stack' ? StackActions.replace(name, params) : CommonActions.navigate(name, params);
     act(() => navigation.dispatch({ ...open, target: key }));
     await waitFor(() => {
       expect(focusedPath()[depth]).toBe(name);
-      const shown = focusedPath().at(-1)!;
-      if (!BUILT[shown])
-        expect(screen.queryAllByText(shown, { includeHiddenElements: true })).not.toHaveLength(0);
+      expect(Object.keys(OPENED_WITH)).toContain(focusedPath().at(-1));
     });
     if (focusedNavigators()[depth + 1]) await visitAll(depth + 1);
   }
@@ -260,7 +258,7 @@ test('a sheet opens a mode by name, and closes', async () => {
   await openMarketplace('guest@fennock.example');
   openApp();
   await shows(...GUEST_HOME);
-  navigate(['Modals', 'Report'], BUILT.Report);
+  navigate(['Modals', 'Report'], OPENED_WITH.Report);
   navigate(['Guest', 'GuestTabs', 'Account']);
   expect(focusedPath()).toEqual(['AppDrawer', 'Guest', 'GuestTabs', 'Account']);
   expect(navigation.getRootState()!.routes).toHaveLength(1);

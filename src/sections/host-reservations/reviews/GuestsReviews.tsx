@@ -10,6 +10,7 @@ import { roundRating } from '@/data/rules/formats';
 import { SpotsSelector } from '@/flows/spot-selector/SpotsSelector';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { picturesTitle } from '@/sections/reviews/picturesTitle';
 import { ReviewCard } from '@/sections/reviews/ReviewCard';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { Row } from '@/ui/layout/Row';
@@ -60,7 +61,7 @@ export const GuestsReviews = ({
   const openPhotos = useCallback(
     (review: Review) =>
       navigation.push('SpotReviewsPhoto', {
-        pageTitle: `Pictures by ${review.providedBy?.nameAndInitial}`,
+        pageTitle: picturesTitle(review),
         review,
       }),
     [navigation],

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, Review, SpotPhotosParams } from '@/app/routes';
 import { Palette } from '@/palette';
 import { FooterRatingBook } from '@/sections/booking/FooterRatingBook';
+import { picturesTitle } from '@/sections/reviews/picturesTitle';
 import { SpotReviewsList } from '@/sections/reviews/SpotReviewsList';
 
 /** Everything that guests wrote about a spot. */
@@ -11,7 +12,7 @@ export const SpotReviewsScreen = ({
 }: GuestScreenProps<'SpotReviews', SpotPhotosParams>) => {
   const { spot, sort, openRoamcardModal } = route.params;
   const openPhotos = (review: Review) => {
-    const pageTitle = `Pictures by ${review.providedBy?.nameAndInitial}`;
+    const pageTitle = picturesTitle(review);
     navigation.push('SpotReviewsPhoto', { pageTitle, review, spot });
   };
   return (

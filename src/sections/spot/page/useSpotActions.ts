@@ -7,6 +7,7 @@ import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { useSignInGate } from '@/flows/sign-in/useSignInGate';
+import { picturesTitle } from '@/sections/reviews/picturesTitle';
 
 export type SpotNavigation = GuestScreenProps<'SpotDetailsScreen', SpotPhotosParams>['navigation'];
 
@@ -54,7 +55,7 @@ export const useSpotActions = (spot: Spot, navigation: SpotNavigation) => {
     },
     openReviewsPhoto: (review: SpotPhotosParams['SpotReviewsPhoto']['review']) => {
       trackGuestEvent(TrackEvent.ReviewsPhotoScreen);
-      const pageTitle = `Pictures by ${review.providedBy?.nameAndInitial}`;
+      const pageTitle = picturesTitle(review);
       withAccount(CreatedFrom.AppSpot, () =>
         navigation.push('SpotReviewsPhoto', { pageTitle, review, spot, openedFromReviews: true }),
       );
