@@ -20,6 +20,7 @@ test('a host changes one answer, and all others stay', async () => {
   fireEvent.changeText(screen.getByLabelText('Access instructions*'), '  ');
   save();
   expect(showAlert).toHaveBeenCalledWith('Required fields', 'Please fill the required fields');
+  expect(screen.getByText('This field is required.')).toBeTruthy();
   fireEvent.changeText(screen.getByLabelText('Access instructions*'), before.instructions ?? 'By the gate');
   fireEvent.changeText(hazards, 'A wood pile');
   save();

@@ -16,8 +16,8 @@ const [SMALLEST] = SPOT_SIZE_FOR_EDIT;
 /** A list of sizes, and a field for any other. */
 export const SizeControl = ({ size, setSize, missing, placeholder }: SizeControlProps) => {
   const choose = (chosen: number | null) => {
-    // An iPhone reports a wheel that closes without a choice, too.
-    if (chosen === size.listed) return;
+    // An iPhone reports a wheel that closes without a choice, too. A stored 0 is "Custom size" without a size.
+    if (chosen === size.listed && chosen !== 0) return;
     setSize(chosen ? { listed: chosen, custom: null } : { listed: null, custom: '' });
   };
   return size.custom === null ? (
