@@ -37,6 +37,7 @@ test.each([
   ['', '0'],
   ['12', '12'],
   ['$12.50 off', '12.50'],
+  ['12,50', '12.50'],
   ['.5', '.5'],
   ['off', undefined],
 ])('"%s" holds %s', (text, number) => expect(numberIn(text)).toBe(number));

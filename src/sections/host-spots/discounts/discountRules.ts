@@ -34,5 +34,9 @@ export const expiredNow = (zone: Zone, now = dayjs()) => {
   return expiry.toISOString();
 };
 
-/** The first number in a typed text; "0" for none at all, nothing when there are only other characters. */
-export const numberIn = (text: string) => (text ? /\d{0,99}\.?\d+/.exec(text)?.[0] : '0');
+/**
+ * The first number in a typed text; "0" for none at all, nothing when there are only other characters. Before one or
+ * two last digits a comma is the decimal point.
+ */
+export const numberIn = (text: string) =>
+  text ? /\d{0,99}\.?\d+/.exec(text.replace(/,(\d{1,2})$/, '.$1'))?.[0] : '0';
