@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
@@ -31,13 +31,15 @@ const openChat = async (params: object) => {
               component={ChatSingleLoader as ComponentType<object>}
               initialParams={params}
             />
+            <Screen name="Elsewhere">{() => null}</Screen>
           </Navigator>
         </FlashMessageProvider>
       </NavigationContainer>,
       { wrapper: WithClient },
     );
+  const goTo = (name: string) => act(() => navigationRef.dispatch(StackActions.replace(name)));
   const sent = (name: string) => requests.filter((request) => request.name === name);
-  return { marketplace, open, sent };
+  return { marketplace, open, goTo, sent };
 };
 
 const write = async (text: string) => {
@@ -66,9 +68,9 @@ test('the first words to a spot’s host begin the conversation, and go out once
 });
 
 test('a message that failed is sent again once, even when its answer gets lost, and outlives its screen', async () => {
-  const { marketplace, open } = await openChat({ chat_member_id: '2' });
+  const { marketplace, open, goTo } = await openChat({ chat_member_id: '2' });
   marketplace.mishaps.set('sendMessageV3', 'failure', 'failure', 'lost answer');
-  const first = open();
+  open();
   await write('The gate is stuck.');
   await screen.findByText(/^Message not sent\./);
   expect(screen.getByText('Something went wrong. Please try again.')).toBeTruthy();
@@ -83,8 +85,9 @@ test('a message that failed is sent again once, even when its answer gets lost, 
   };
   retry();
   await screen.findByText(/^Message not sent\./);
-  first.unmount();
-  open();
+  goTo('Elsewhere');
+  expect(screen.queryByText('Something went wrong. Please try again.')).toBeNull();
+  goTo('SingleChat');
   await screen.findByText(/^Message not sent\./);
   retry();
   await waitFor(() => expect(screen.queryByText(/Message not sent|Sending/)).toBeNull());

@@ -49,6 +49,15 @@ export const useSending = ({ memberId, ownId, spotId, isPlaymates, open, thread 
       notice.current = undefined;
     }
   }, [shown]);
+  // It has no place over other screens: "Message not sent." waits here for the return.
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+      notice.current?.close();
+    };
+  }, []);
 
   /** Whether the record still waits for its message. */
   const isOpen = (key: string) =>
@@ -99,7 +108,7 @@ export const useSending = ({ memberId, ownId, spotId, isPlaymates, open, thread 
         type: 'error',
         title: graphqlErrorString(error),
         description: '',
-        autoClose: false,
+        autoClose: !isHere.current,
         raised: ABOVE_RETRY,
       });
       notice.current = { key: record.key, close };

@@ -22,6 +22,9 @@ interface Draft {
 
 const EMPTY: Draft = { text: '', photo: undefined };
 
+/** Blanks alone would arrive as an empty bubble. */
+const isNothing = ({ text, photo }: Draft) => !text.trim() && !photo;
+
 interface MessageInputProps {
   conversationSid: string;
   onSend: (text: string, photo?: PickedPhoto) => void;
@@ -55,7 +58,7 @@ export const MessageInput = ({ conversationSid, onSend, onPhotoPress }: MessageI
 
   const send = () => {
     const { text: message, photo: picture } = draft.current;
-    if (!message && !picture) return;
+    if (isNothing(draft.current)) return;
     signal(false);
     change(EMPTY);
     onSend(message, picture);
@@ -65,7 +68,7 @@ export const MessageInput = ({ conversationSid, onSend, onPhotoPress }: MessageI
   const choose = (picked?: PickedPhoto) => change({ photo: picked });
   const choosePhoto = useAddPhoto(choose);
 
-  const isEmpty = !text && !photo;
+  const isEmpty = isNothing({ text, photo });
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(8, bottom) }]}>
       <View style={styles.row}>
