@@ -1,6 +1,7 @@
 // Has to learn that the browser goes back before the navigation does, which listens from its start on.
 import '../back';
 import { InteractionManager } from 'react-native';
+import './connectionErrors';
 import './touchAreas';
 
 /** What a key presses when it has the focus, as on any page. React Native's touchables do so for buttons only. */
