@@ -30,7 +30,7 @@ export const TitleHeader = ({
 }: CommonHeaderProps & { left: ReactNode; headerRight?: () => ReactNode; children: ReactNode }) => (
   <CommonHeader {...bar}>
     <View style={styles.left}>{left}</View>
-    <View style={styles.title}>{children}</View>
+    <View style={headerRight ? styles.title : styles.wideTitle}>{children}</View>
     <View style={styles.right}>{headerRight?.()}</View>
   </CommonHeader>
 );
@@ -38,5 +38,7 @@ export const TitleHeader = ({
 const styles = StyleSheet.create({
   left: { flex: 2, alignItems: 'flex-start' },
   title: { flex: 5 },
+  /** With nothing at its right. */
+  wideTitle: { flex: 8 },
   right: { flex: 2, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
 });

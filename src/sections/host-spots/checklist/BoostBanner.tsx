@@ -15,5 +15,5 @@ export const BoostBanner = () => (
 );
 
 const styles = StyleSheet.create({
-  panel: { padding: 16, borderRadius: 8, backgroundColor: Palette.showWhite },
+  panel: { marginTop: 16, padding: 16, borderRadius: 8, backgroundColor: Palette.showWhite },
 });

@@ -30,16 +30,18 @@ export const SpotImages = ({ spot, onPress }: SpotImagesProps) => {
         <RegularP color="mediumGray">{pluralize('photo', images.length, true)}</RegularP>
         <Icons.ChevronRightIcon color={Palette.lightGray} />
       </Row>
-      <Row self="stretch" style={styles.strip}>
-        {images.slice(0, isLastShown ? SHOWN + 1 : SHOWN).map((image, index) => (
-          <LoadablePlaceholderImage key={`${index} ${image}`} uri={image} cropped style={tile} />
-        ))}
-        {!isLastShown && (
-          <View style={[tile, images.length <= SHOWN && styles.none]}>
-            {images.length > SHOWN && <MediumP>+{images.length - SHOWN}</MediumP>}
-          </View>
-        )}
-      </Row>
+      {images.length > 0 && (
+        <Row self="stretch" style={styles.strip}>
+          {images.slice(0, isLastShown ? SHOWN + 1 : SHOWN).map((image, index) => (
+            <LoadablePlaceholderImage key={`${index} ${image}`} uri={image} cropped style={tile} />
+          ))}
+          {!isLastShown && (
+            <View style={[tile, images.length <= SHOWN && styles.none]}>
+              {images.length > SHOWN && <MediumP>+{images.length - SHOWN}</MediumP>}
+            </View>
+          )}
+        </Row>
+      )}
     </TouchableOpacity>
   );
 };
