@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { inCredits } from '@/data/rules/formats';
 import { Divider } from '@/ui/fields/Divider';
 import { CheckBox } from '@/ui/marks/CheckBox';
+import { CheckLine } from '@/ui/marks/CheckLine';
 import { MediumP, RegularS1 } from '@/ui/text/variants';
 
 interface ExtraListItemProps<Extra> {
@@ -11,7 +12,7 @@ interface ExtraListItemProps<Extra> {
   onChecked?: (item: Extra) => void;
   showBorder?: boolean;
   disabled?: boolean;
-  /** Answers a press beside the checkbox, or on a disabled one. */
+  /** Answers a press on a disabled one. */
   onCheckPress?: () => void;
 }
 
@@ -30,32 +31,38 @@ export const ExtraListItem = <Extra extends ExtraFields>({
   showBorder = false,
   disabled,
   onCheckPress,
-}: ExtraListItemProps<Extra>) => (
-  <>
-    <View style={styles.row}>
-      {onChecked && (
-        <Pressable accessible={false} onPress={onCheckPress} style={styles.check}>
-          <View style={disabled && styles.passThrough}>
+}: ExtraListItemProps<Extra>) => {
+  const texts = (
+    <View style={styles.texts}>
+      <View style={styles.row}>
+        <MediumP flex={1}>{item.title}</MediumP>
+        <MediumP align="right">{inCredits(item.price)}</MediumP>
+      </View>
+      <RegularS1 color="mediumGray">{item.description}</RegularS1>
+    </View>
+  );
+  const toggle = () => onChecked?.(item);
+  return (
+    <>
+      {onChecked ? (
+        <CheckLine onPress={disabled ? onCheckPress : toggle} style={styles.row}>
+          <View style={[styles.check, disabled && styles.passThrough]}>
             <CheckBox
               aria-label={item.title ?? undefined}
               checked={checked}
               disabled={disabled}
-              onChecked={() => onChecked(item)}
+              onChecked={toggle}
             />
           </View>
-        </Pressable>
+          {texts}
+        </CheckLine>
+      ) : (
+        <View style={styles.row}>{texts}</View>
       )}
-      <View style={styles.texts}>
-        <View style={styles.row}>
-          <MediumP flex={1}>{item.title}</MediumP>
-          <MediumP align="right">{inCredits(item.price)}</MediumP>
-        </View>
-        <RegularS1 color="mediumGray">{item.description}</RegularS1>
-      </View>
-    </View>
-    {showBorder ? <Divider margin={{ vertical: 16 }} /> : <View style={styles.space} />}
-  </>
-);
+      {showBorder ? <Divider margin={{ vertical: 16 }} /> : <View style={styles.space} />}
+    </>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { CheckBox } from '@/ui/marks/CheckBox';
-import { Row } from '@/ui/layout/Row';
+import { CheckLine } from '@/ui/marks/CheckLine';
 import { RegularP } from '@/ui/text/variants';
 
 interface ReminderBoxProps {
@@ -11,12 +11,12 @@ interface ReminderBoxProps {
 const LABEL = 'Remind me before my trial ends';
 
 export const ReminderBox = ({ reminderOn, setReminderOn }: ReminderBoxProps) => (
-  <Row self="stretch" style={styles.row}>
+  <CheckLine onPress={() => setReminderOn(!reminderOn)} style={styles.row}>
     <CheckBox aria-label={LABEL} checked={reminderOn} onChecked={setReminderOn} />
     <RegularP flex={1}>{LABEL}</RegularP>
-  </Row>
+  </CheckLine>
 );
 
 const styles = StyleSheet.create({
-  row: { gap: 12 },
+  row: { alignSelf: 'stretch', gap: 12 },
 });

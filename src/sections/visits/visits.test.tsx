@@ -18,7 +18,8 @@ test('the list of visits says when it failed, loads again, and is narrowed by a 
   await screen.findAllByText('Write review');
 
   fireEvent.press(screen.getByRole('button', { name: 'Filters' }));
-  fireEvent.press(await screen.findByRole('checkbox', { name: 'Declined' }));
+  // Its words count as well as the box.
+  fireEvent.press(await screen.findByText('Declined'));
   fireEvent.press(screen.getByRole('button', { name: 'Show' }));
   await screen.findByText('Showing only declined, cancelled');
   await waitFor(() => expect(screen.queryByText('Write review')).toBeNull());

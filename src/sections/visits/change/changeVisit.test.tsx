@@ -136,6 +136,8 @@ test('an hour before the start a visit can only grow', async () => {
   expect(screen.getByRole('button', { name: / - / })).toBeDisabled();
   fireEvent.press(screen.getByText('Extras'));
   expect(screen.getByRole('checkbox', { name: 'Paddle board' })).toBeDisabled();
+  fireEvent.press(screen.getByText('Paddle board'));
+  expect(await screen.findByText('This field is no longer editable.')).toBeOnTheScreen();
 });
 
 test('another day offers its own start times, and a full one none', async () => {

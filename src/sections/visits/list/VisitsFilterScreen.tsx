@@ -6,6 +6,7 @@ import { FooterButton } from '@/ui/buttons/FooterButton';
 import { Divider } from '@/ui/fields/Divider';
 import { Row } from '@/ui/layout/Row';
 import { CheckBox } from '@/ui/marks/CheckBox';
+import { CheckLine } from '@/ui/marks/CheckLine';
 import { DateField } from '@/ui/marks/DateField';
 import { MediumP, RegularP, SemiBoldM2 } from '@/ui/text/variants';
 import { ANY_DATE, dateRangeFormatted, STATUS_BOXES, toggleStatus } from './visitFilter';
@@ -32,16 +33,15 @@ export const VisitsFilterScreen = ({ route, navigation }: GuestScreenProps<'Visi
         <View style={styles.body}>
           <SemiBoldM2>By status</SemiBoldM2>
           <View style={styles.boxes}>
-            {STATUS_BOXES.map(({ label, values }) => (
-              <Row key={label} style={styles.box}>
-                <CheckBox
-                  aria-label={label}
-                  checked={status.includes(values[0])}
-                  onChecked={() => setStatus(toggleStatus(status, values))}
-                />
-                <RegularP margin={{ left: 12 }}>{label}</RegularP>
-              </Row>
-            ))}
+            {STATUS_BOXES.map(({ label, values }) => {
+              const toggle = () => setStatus(toggleStatus(status, values));
+              return (
+                <CheckLine key={label} onPress={toggle} style={styles.box}>
+                  <CheckBox aria-label={label} checked={status.includes(values[0])} onChecked={toggle} />
+                  <RegularP margin={{ left: 12 }}>{label}</RegularP>
+                </CheckLine>
+              );
+            })}
           </View>
           <Divider />
           <SemiBoldM2>Filter by date</SemiBoldM2>

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Recommendation } from '@/data/schema/enumerations';
 import { CheckBox } from '@/ui/marks/CheckBox';
+import { CheckLine } from '@/ui/marks/CheckLine';
 import { RegularP } from '@/ui/text/variants';
 import { afterTap, isTicked } from './answers';
 import { useAnswer } from './useAnswer';
@@ -20,10 +21,10 @@ export const CheckboxQuestion = ({ id }: { id: 'dogs' | 'animals' | 'people' }) 
       {BOXES.map(({ label, box }) => {
         const tap = () => setAnswer(afterTap(answer, box));
         return (
-          <Pressable key={box} accessible={false} onPress={tap} style={styles.row}>
+          <CheckLine key={box} onPress={tap} style={styles.row}>
             <CheckBox aria-label={label} checked={isTicked(answer, box)} onChecked={tap} />
             <RegularP>{label}</RegularP>
-          </Pressable>
+          </CheckLine>
         );
       })}
     </View>
@@ -31,5 +32,5 @@ export const CheckboxQuestion = ({ id }: { id: 'dogs' | 'animals' | 'people' }) 
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  row: { gap: 12, minHeight: 44 },
 });

@@ -4,6 +4,7 @@ import type { Icon as IconToDraw } from '@/icons/standardIcon';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
 import { CheckBox } from '@/ui/marks/CheckBox';
+import { CheckLine } from '@/ui/marks/CheckLine';
 import { ColoredSwitch } from '@/ui/marks/ColoredSwitch';
 import { RegularP } from '@/ui/text/variants';
 
@@ -17,11 +18,11 @@ interface CheckRowProps {
 }
 
 export const CheckRow = ({ Icon, label, text = label, checked, onChecked }: CheckRowProps) => (
-  <Row self="stretch" style={styles.row}>
+  <CheckLine onPress={() => onChecked(!checked)} style={styles.row}>
     {Icon && <Icon color={Palette.deepGray} />}
     <RegularP flex={1}>{text}</RegularP>
     <CheckBox aria-label={label} checked={checked} onChecked={onChecked} />
-  </Row>
+  </CheckLine>
 );
 
 interface SwitchRowProps extends PropsWithChildren {
@@ -32,7 +33,7 @@ interface SwitchRowProps extends PropsWithChildren {
 }
 
 export const SwitchRow = ({ icon, label, value, onChange, children }: SwitchRowProps) => (
-  <Row self="stretch" style={styles.row}>
+  <Row style={styles.row}>
     {icon}
     <View style={styles.texts}>{children}</View>
     <ColoredSwitch aria-label={label} value={value} onChange={onChange} />
@@ -41,6 +42,6 @@ export const SwitchRow = ({ icon, label, value, onChange, children }: SwitchRowP
 
 const styles = StyleSheet.create({
   // With the gap between two rows each has 44 points to touch.
-  row: { gap: 12, minHeight: 28 },
+  row: { alignSelf: 'stretch', gap: 12, minHeight: 28 },
   texts: { flex: 1 },
 });
