@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { HostScreenProps } from '@/app/routes';
-import { graphqlErrorString } from '@/data/client/errors';
-import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { type CurrentUser, useGetUser, useUpdateUser } from '@/data/operations/currentUser';
 import { parsePhoneNumber, serializePhoneNumber } from '@/data/rules/phoneNumbers';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useSaving } from '@/flows/flash-messages/useSaving';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { PhoneNumberInput } from '@/flows/phone-number/PhoneNumberInput';
 import { isValidPhoneNumber } from '@/flows/phone-number/typedNumbers';
@@ -24,9 +23,7 @@ const PhoneNumberForm = ({ user, navigation }: { user: CurrentUser; navigation: 
   const { updateUser } = useUpdateUser();
   const showFlashMessage = useFlashMessage();
   const isInFront = useIsInFront(navigation);
-  const { busy, run } = useOneAtATime((error) =>
-    showFlashMessage({ type: 'error', description: graphqlErrorString(error), autoClose: false }),
-  );
+  const { busy, run } = useSaving();
   const [value, setValue] = useState(() => parsePhoneNumber(user.phoneNumber || user.unconfirmedPhoneNumber));
   const [isValid, setIsValid] = useState(true);
 

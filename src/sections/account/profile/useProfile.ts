@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
-import { graphqlErrorString } from '@/data/client/errors';
-import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { type CurrentUser, useUpdateUser } from '@/data/operations/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useSaving } from '@/flows/flash-messages/useSaving';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { useFirstHear } from '@/sections/booking/checkout/useFirstHear';
 import { OTHER_ANSWER } from '@/sections/booking/firstHearAnswer';
@@ -22,9 +21,7 @@ export const useProfile = (
   const { updateUser } = useUpdateUser();
   const showFlashMessage = useFlashMessage();
   const isInFront = useIsInFront(navigation);
-  const { busy, run } = useOneAtATime((error) =>
-    showFlashMessage({ type: 'error', description: graphqlErrorString(error), autoClose: false }),
-  );
+  const { busy, run } = useSaving();
   const [form, setForm] = useState(() => profileForm(user, isHost));
   const [showErrors, setShowErrors] = useState(false);
 

@@ -2,10 +2,9 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
-import { graphqlErrorString } from '@/data/client/errors';
-import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { type DogRecord, useUpdateDog } from '@/data/operations/dogs';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useSaving } from '@/flows/flash-messages/useSaving';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { useDogChanges } from '../useDogChanges';
@@ -21,14 +20,7 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
   const { removeDog } = useDogChanges();
   const showFlashMessage = useFlashMessage();
   const isInFront = useIsInFront(navigation);
-  const { busy, run } = useOneAtATime((error) =>
-    showFlashMessage({
-      type: 'error',
-      title: 'Error',
-      description: graphqlErrorString(error),
-      autoClose: false,
-    }),
-  );
+  const { busy, run } = useSaving();
 
   const change = (next: DogFormChange) =>
     setForm((current) => ({ ...current, ...(typeof next === 'function' ? next(current) : next) }));

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
-import { graphqlErrorString } from '@/data/client/errors';
-import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useCreateDiscount, useUpdateDiscount } from '@/data/operations/discounts';
 import { readHostSpot } from '@/data/operations/hostSpots';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useSaving } from '@/flows/flash-messages/useSaving';
 import { showAlert } from '@/platform/alert';
-import { ABOVE_FOOTER } from '@/ui/buttons/FooterButton';
 import { expiredNow, expiryDay, numberIn, sentExpiry } from './discountRules';
 
 /** A code that is made or changed, and what the form's buttons do. */
@@ -22,15 +20,7 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
   const { updateDiscount } = useUpdateDiscount();
   const showFlashMessage = useFlashMessage();
   // One lock for both buttons: they change the same code.
-  const { busy, run } = useOneAtATime((error) =>
-    showFlashMessage({
-      type: 'error',
-      title: 'Error',
-      description: graphqlErrorString(error),
-      autoClose: false,
-      raised: ABOVE_FOOTER,
-    }),
-  );
+  const { busy, run } = useSaving();
 
   const changeAmount = (text: string, isLeaving = false) => {
     const found = numberIn(text);

@@ -3,15 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { send } from '@/data/analytics/send';
-import { graphqlErrorString } from '@/data/client/errors';
-import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser } from '@/data/operations/currentUser';
 import type { HostSpot } from '@/data/operations/hostSpots';
 import { useUpdateSpot } from '@/data/operations/updateSpot';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useSaving } from '@/flows/flash-messages/useSaving';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
-import { ABOVE_FOOTER, FooterButton } from '@/ui/buttons/FooterButton';
+import { FooterButton } from '@/ui/buttons/FooterButton';
 import { Divider } from '@/ui/fields/Divider';
 import { Row } from '@/ui/layout/Row';
 import { CheckBox } from '@/ui/marks/CheckBox';
@@ -45,16 +44,7 @@ const PreferencesForm = ({ spot, navigation }: { spot: HostSpot; navigation: Scr
   const calendar = useGoogleCalendar();
   const { updateSpot } = useUpdateSpot();
   const showFlashMessage = useFlashMessage();
-  const { busy, run } = useOneAtATime((error) => {
-    showFlashMessage({
-      type: 'error',
-      title: 'Error',
-      description: graphqlErrorString(error),
-      autoClose: false,
-      raised: ABOVE_FOOTER,
-    });
-    void send(people.readAgain);
-  });
+  const { busy, run } = useSaving(() => void send(people.readAgain));
   const change = (changes: Partial<Preferences>) => setPreferences((latest) => ({ ...latest, ...changes }));
 
   const saveChanges = () =>

@@ -1,10 +1,8 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { graphqlErrorString } from '@/data/client/errors';
-import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useUpdateDog } from '@/data/operations/dogs';
 import type { EnergyLevel, SocializationLevel, TrainingLevel } from '@/data/schema/enumerations';
-import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useSaving } from '@/flows/flash-messages/useSaving';
 import { useDogChanges } from '@/sections/dogs/useDogChanges';
 
 interface FirstDog {
@@ -35,15 +33,7 @@ export const useFirstDog = (onSaved: (dogId: string) => void) => {
   const dogId = useRef<string>(undefined);
   const { addDog } = useDogChanges();
   const { updateDog } = useUpdateDog();
-  const showFlashMessage = useFlashMessage();
-  const { busy, run } = useOneAtATime((error) =>
-    showFlashMessage({
-      type: 'error',
-      title: 'Error',
-      description: graphqlErrorString(error) ?? 'Something went wrong',
-      autoClose: false,
-    }),
-  );
+  const { busy, run } = useSaving();
 
   return {
     form,
