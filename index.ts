@@ -5,6 +5,8 @@ import { listenToNotifications } from '@/app/push/listenToNotifications';
 import { loadFonts } from '@/platform/fonts';
 import { splash } from '@/platform/splash';
 
+if (__DEV__) require('@/app/development/expectedWarnings');
+
 splash.keep();
 listenToNotifications();
 void loadFonts();

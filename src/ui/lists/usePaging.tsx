@@ -69,7 +69,7 @@ export const usePaging = (
   };
 
   return {
-    ListEmptyComponent: <>{inPlaceOfItems()}</>,
+    ListEmptyComponent: <View>{inPlaceOfItems()}</View>,
     ListFooterComponent: hasItems ? foot() : null,
     // Android tells reliably only when a fling has come to rest.
     ...(os === 'android' ? { onMomentumScrollEnd: atEnd } : { onEndReached: atEnd }),
