@@ -87,6 +87,29 @@ test('who signs up by e-mail for an action gets one account and goes on with the
   });
 });
 
+test('who got no answer to a sign-up is signed in to the account that it opened', async () => {
+  const { marketplace, session } = await openApp();
+  open('Guest', { screen: 'Login', params: { screen: 'SignUpEmail' } });
+  const email = 'nia@example.com';
+  await screen.findByText('Set a password');
+  type('Email address', email);
+  type('First name', 'Nia');
+  type('Last name', 'Wolf');
+  type('Password', 'secret');
+  const fetch = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('No network'));
+  marketplace.mishaps.set('signUp', 'lost answer');
+  press('Create account');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.any(String)));
+
+  fetch.mockImplementation(async () => {
+    session.email = email;
+    return Response.json({ userEmail: email, userToken: 'token', userUuid: 'uuid' });
+  });
+  press('Create account');
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestTabs', 'Explore', 'Home']));
+  expect(marketplace.people.filter((person) => person.email === email)).toHaveLength(1);
+});
+
 test('a tab signs up who has no account yet under its own name, and stays', async () => {
   const server = await openApp();
   open('Guest', { screen: 'GuestTabs', params: { screen: 'Visits' } });

@@ -1,18 +1,30 @@
-import { startSession } from '@/data/client/session';
+import { useRef } from 'react';
+import { requestError } from '@/data/client/errors';
+import { LoginAction, startSession } from '@/data/client/session';
 import { UUID } from '@/data/client/storageKeys';
 import { type USER_SIGN_UP_MUTATION, useUserSighUp } from '@/data/operations/account';
+import { GET_USER_FOR_SIGN_IN } from '@/data/operations/currentUser';
 import type { ResultOf, VariablesOf } from '@/data/schema/graphql';
 import { store } from '@/platform/store';
 import { createdPlatform } from '../attribution';
+import { readSignedInUser } from '../readSignedInUser';
 
-export type NewUser = NonNullable<ResultOf<typeof USER_SIGN_UP_MUTATION>['signUp']>;
+export type NewUser = Omit<NonNullable<ResultOf<typeof USER_SIGN_UP_MUTATION>['signUp']>, 'token'>;
 
 type Account = Omit<VariablesOf<typeof USER_SIGN_UP_MUTATION>, 'uuid' | 'createdPlatform'>;
+
+const signInTo = async ({ email, password }: Account) => {
+  await LoginAction('email', { email, password });
+  return readSignedInUser(GET_USER_FOR_SIGN_IN);
+};
 
 /** Opens an account with a password, and its session on this device. */
 export const useCreateAccount = () => {
   const { signUpUser } = useUserSighUp();
-  return async (account: Account): Promise<NewUser> => {
+  /** The address of a sign-up without an answer: the account may be there all the same. */
+  const unanswered = useRef<string>(undefined);
+
+  const signUp = async (account: Account) => {
     // The server takes the device's uuid for the account's, and its reply doesn't repeat it.
     const uuid = (await store.getItem(UUID)) ?? undefined;
     const { data } = await signUpUser({ variables: { ...account, uuid, createdPlatform } });
@@ -20,5 +32,15 @@ export const useCreateAccount = () => {
     if (!user?.token) throw new Error('Your account could not be created. Please try again.');
     await startSession({ userEmail: account.email, userToken: user.token, userUuid: uuid });
     return user;
+  };
+
+  return async (account: Account): Promise<NewUser> => {
+    try {
+      return await signUp(account);
+    } catch (error) {
+      if (requestError(error).networkError) unanswered.current = account.email;
+      if (unanswered.current !== account.email) throw error;
+      return signInTo(account).catch(() => Promise.reject(error as Error));
+    }
   };
 };
