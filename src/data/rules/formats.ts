@@ -4,6 +4,9 @@ import { MAX_AVAILABLE_TIME_LENGTH } from './constants';
 const numberFormats = new Map<string, Intl.NumberFormat>();
 
 const americanNumber = (value: number, digits: number, style: 'currency' | 'decimal'): string => {
+  // Most prices need none.
+  if (Number.isInteger(value) && !digits && value >= 0 && value < 1000)
+    return `${style === 'currency' ? '$' : ''}${value}`;
   const key = style + digits;
   let numberFormat = numberFormats.get(key);
   if (!numberFormat) {

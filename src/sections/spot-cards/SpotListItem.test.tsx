@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
+import { Children } from 'react';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
+import { Carousel } from '@/ui/carousel/Carousel';
 import { SpotListItem } from './SpotListItem';
 import { SpotPictures } from './SpotPictures';
 
@@ -23,7 +24,7 @@ test.each([
   render(<SpotPictures spot={spotWith(photos)} onPress={jest.fn()} imageStyle={size} carouselMode />, {
     wrapper: WithClient,
   });
-  expect(screen.UNSAFE_getByType(FlatList).props.data).toHaveLength(pages);
+  expect(Children.toArray(screen.UNSAFE_getByType(Carousel).props.children)).toHaveLength(pages);
 });
 
 test('a press opens the photo; the heart changes once the server has answered', async () => {
@@ -40,6 +41,7 @@ test('a press opens the photo; the heart changes once the server has answered', 
     </NavigationContainer>,
     { wrapper: WithClient },
   );
+  fireEvent(screen.getByRole('link', { name: 'Photo 1' }), 'touchStart');
   fireEvent.press(screen.getByRole('link', { name: 'Photo 2' }));
   fireEvent.press(screen.getByText('Meadow'));
   expect(pressed).toEqual([1, 0]);

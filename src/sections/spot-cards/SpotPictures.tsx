@@ -40,7 +40,7 @@ export const SpotPictures = ({
   const photos = [...getSpotImages(spot)].flatMap((photo) => photo || []);
   if (!photos.length) return <PhotoTile {...tile} onPress={() => onPress(0)} />;
   return (
-    <Carousel>
+    <Carousel waitsForTouch>
       {photos.map((photo, index) => (
         <Pressable
           key={photo}

@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { FlatList, Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { Carousel } from './Carousel';
 
+const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockReturnValue(undefined);
 const pagesOf = (count: number) => Array.from({ length: count }, (_, page) => <Text key={page}>Page</Text>);
-const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockReturnValue(undefined);
 
-const strip = () => screen.UNSAFE_getByType(FlatList);
+const strip = () => screen.UNSAFE_getByType(ScrollView);
 const measure = () => fireEvent(strip(), 'layout', { nativeEvent: { layout: { width: 300 } } });
 const swipeTo = (x: number) => fireEvent.scroll(strip(), { nativeEvent: { contentOffset: { x } } });
 
@@ -34,7 +34,7 @@ test('goes to the last page when the one in sight is gone', () => {
   measure();
   screen.rerender(carousel(3));
   expect(screen.getByText('3 of 3')).toBeOnTheScreen();
-  expect(scrollToOffset).toHaveBeenLastCalledWith({ offset: 600, animated: true });
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 600, animated: true });
   expect(setCurrentIndex.mock.calls).toEqual([[4], [2]]);
   screen.rerender(carousel(1));
   expect(screen.queryByText(/ of /)).toBeNull();
@@ -48,10 +48,17 @@ test('follows its owner, who hears of swipes too', () => {
   );
   render(carousel(0));
   measure();
-  scrollToOffset.mockClear();
+  scrollTo.mockClear();
   screen.rerender(carousel(1));
-  expect(scrollToOffset.mock.calls).toEqual([[{ offset: 300, animated: true }]]);
+  expect(scrollTo.mock.calls).toEqual([[{ x: 300, animated: true }]]);
   swipeTo(600);
   screen.rerender(carousel(2));
-  expect(scrollToOffset).toHaveBeenCalledTimes(1);
+  expect(scrollTo).toHaveBeenCalledTimes(1);
+});
+
+test('in a list it has only the page in sight until it is touched', () => {
+  render(<Carousel waitsForTouch>{pagesOf(5)}</Carousel>);
+  expect(screen.getAllByText('Page')).toHaveLength(1);
+  fireEvent(strip(), 'touchStart');
+  expect(screen.getAllByText('Page')).toHaveLength(2);
 });

@@ -1,8 +1,8 @@
 import { Children, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
-  FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   View,
@@ -22,6 +22,8 @@ interface CarouselProps {
   manualScroll?: boolean;
   index?: number;
   disableScroll?: boolean;
+  /** Until it is touched it has nothing but the page in sight, for lists in which most are never touched. */
+  waitsForTouch?: boolean;
 }
 
 /** Shows its content page by page. */
@@ -33,19 +35,24 @@ export const Carousel = ({
   manualScroll = false,
   index = 0,
   disableScroll = false,
+  waitsForTouch = false,
 }: CarouselProps) => {
   const pages = Children.toArray(children);
   const count = pages.length;
   const [active, setActive] = useState(index);
-  const [width, setWidth] = useState(0);
+  const [isTouched, setIsTouched] = useState(!waitsForTouch);
+  const touch = () => setIsTouched(true);
   const { cardWidth } = useCardSizes();
-  const strip = useRef<FlatList>(null);
+  // About right until it is measured, but for a page other than the first one.
+  const [width, setWidth] = useState(index ? 0 : cardWidth);
+  const strip = useRef<ScrollView>(null);
   /** The page in sight, or the one that the strip is moving to. */
   const aim = useRef(index);
 
   const moveTo = (page: number, animated: boolean) => {
     aim.current = page;
-    strip.current?.scrollToOffset({ offset: page * width, animated });
+    touch();
+    strip.current?.scrollTo({ x: page * width, animated });
   };
   const scrollTo = useEffectEvent(moveTo);
   const report = useEffectEvent((page: number) => setCurrentIndex?.(page));
@@ -55,7 +62,7 @@ export const Carousel = ({
   // A page other than the first has its place only once the width is known, and another width moves all places.
   const hasStrip = count > 1;
   useEffect(() => {
-    if (hasStrip && width) scrollTo(aim.current, false);
+    if (hasStrip && width && aim.current) scrollTo(aim.current, false);
   }, [hasStrip, width]);
 
   useEffect(() => {
@@ -76,10 +83,8 @@ export const Carousel = ({
 
   if (!hasStrip) return children;
 
-  // About right until it is measured: a strip that measures its pages itself draws all of them in a browser.
-  const pageWidth = width || cardWidth;
-
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    touch();
     if (!width) return;
     const page = Math.round(nativeEvent.contentOffset.x / width);
     if (page === active) return;
@@ -87,31 +92,34 @@ export const Carousel = ({
     setActive(page);
   };
 
+  const pageWidth = width || cardWidth;
+  const blank = (page: number, length: number) =>
+    length > 0 && <View key={page} style={{ width: length * pageWidth }} />;
+  const draw = (page: number) => (
+    <View key={page} {...(page !== active && OUT_OF_SIGHT)} style={[styles.page, { width: pageWidth }]}>
+      {pages[page]}
+    </View>
+  );
+
   return (
-    <View ref={carousel} style={style}>
-      <FlatList
+    <View ref={carousel} onTouchStart={touch} style={style}>
+      <ScrollView
         ref={strip}
         horizontal
         pagingEnabled
         scrollEnabled={!disableScroll}
         showsHorizontalScrollIndicator={false}
-        data={pages}
-        keyExtractor={(_, page) => String(page)}
-        renderItem={({ item, index: page }) => (
-          <View {...(page !== active && OUT_OF_SIGHT)} style={[styles.page, { width: pageWidth }]}>
-            {item}
-          </View>
-        )}
-        getItemLayout={(_, page) => ({ length: pageWidth, offset: pageWidth * page, index: page })}
-        initialNumToRender={2}
-        windowSize={2}
         scrollEventThrottle={50}
         onScroll={follow}
         onMomentumScrollEnd={follow}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={styles.strip}
-      />
-      <Pagination count={count} active={active} pagination={pagination} />
+      >
+        {isTouched
+          ? pages.map((_, page) => (Math.abs(page - active) < 2 ? draw(page) : blank(page, 1)))
+          : [blank(0, active), draw(active), blank(active + 1, count - active - 1)]}
+      </ScrollView>
+      <Pagination count={count} active={active} pagination={pagination} slides={isTouched} />
     </View>
   );
 };

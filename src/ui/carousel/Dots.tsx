@@ -11,17 +11,20 @@ interface DotsProps {
   active: number;
   /** Under the pages instead of over them. */
   outside?: boolean;
+  /** They begin to slide once the pages have moved: what can slide costs a list of carousels much time. */
+  slides: boolean;
 }
 
-export const Dots = ({ count, active, outside }: DotsProps) => {
+export const Dots = ({ count, active, outside, slides }: DotsProps) => {
+  const Part = slides ? Animated.View : View;
   const { first, scales } = dotWindow(count, active);
   const activeColor = outside ? Palette.primaryGreen500 : Palette.white;
   return (
     <View style={[styles.place, outside ? styles.outside : styles.inside]}>
       <View style={styles.window}>
-        <Animated.View style={[styles.row, styles.sliding, { transform: [{ translateX: -first * STEP }] }]}>
+        <Part style={[styles.row, styles.sliding, { transform: [{ translateX: -first * STEP }] }]}>
           {scales.map((scale, dot) => (
-            <Animated.View
+            <Part
               key={dot}
               style={[
                 styles.dot,
@@ -30,7 +33,7 @@ export const Dots = ({ count, active, outside }: DotsProps) => {
               ]}
             />
           ))}
-        </Animated.View>
+        </Part>
       </View>
     </View>
   );

@@ -9,12 +9,13 @@ interface PaginationProps {
   count: number;
   active: number;
   pagination: PaginationKind;
+  slides: boolean;
 }
 
-export const Pagination = ({ count, active, pagination }: PaginationProps) => {
+export const Pagination = ({ count, active, pagination, slides }: PaginationProps) => {
   if (pagination === 'none') return null;
   if (pagination !== 'counter') {
-    return <Dots count={count} active={active} outside={pagination === 'outside-dots'} />;
+    return <Dots count={count} active={active} outside={pagination === 'outside-dots'} slides={slides} />;
   }
   return (
     <View style={styles.counter}>

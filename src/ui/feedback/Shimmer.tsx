@@ -11,9 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Palette } from '@/palette';
 
-/** A grey bar with a gleam that runs over it, in the place of something that loads. */
-export const Shimmer = ({ style }: { style?: StyleProp<ViewStyle> }) => {
-  const [width, setWidth] = useState(0);
+const Gleam = ({ width }: { width: number }) => {
   /** From -1, left of the bar, to 1, right of it. */
   const place = useSharedValue(-1);
 
@@ -22,13 +20,21 @@ export const Shimmer = ({ style }: { style?: StyleProp<ViewStyle> }) => {
     return () => cancelAnimation(place);
   }, [place]);
 
-  const gleam = useAnimatedStyle(() => ({ transform: [{ translateX: place.value * width }] }));
+  const move = useAnimatedStyle(() => ({ transform: [{ translateX: place.value * width }] }));
 
   return (
+    <Animated.View style={[StyleSheet.absoluteFill, move]}>
+      <LinearGradient colors={GLEAM} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
+    </Animated.View>
+  );
+};
+
+/** A grey bar with a gleam that runs over it, in the place of something that loads. */
+export const Shimmer = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const [width, setWidth] = useState(0);
+  return (
     <View style={[styles.bar, style]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <Animated.View style={[StyleSheet.absoluteFill, gleam]}>
-        <LinearGradient colors={GLEAM} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
-      </Animated.View>
+      {width > 0 && <Gleam width={width} />}
     </View>
   );
 };

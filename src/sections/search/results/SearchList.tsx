@@ -82,8 +82,10 @@ export const SearchList = ({ request, results, userPosition, openDetailPage, end
       ListFooterComponent={foot()}
       // Each change below the last row reaches the end anew, so a failure would ask without end.
       onEndReached={pageFailed ? undefined : loadMore}
-      initialNumToRender={3}
-      windowSize={7}
+      // Two cards fill a phone. Few more at a time keep the first ones quick.
+      initialNumToRender={2}
+      maxToRenderPerBatch={2}
+      windowSize={5}
       style={styles.list}
       contentContainerStyle={styles.content}
     />
