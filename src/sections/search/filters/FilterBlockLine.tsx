@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { useSignInGate } from '@/flows/sign-in/useSignInGate';
@@ -19,8 +20,8 @@ interface FilterBlockLineProps extends Record<keyof typeof quickFilters, () => v
 const fenceTitle = ({ fenceHeight }: SearchFilter) =>
   fenceHeight ? `${/\d/.exec(fenceHeight)?.[0]}+ ft fence` : 'Fully fenced';
 
-/** Filters for one press, over the results. */
-export const FilterBlockLine = ({ filter, ...actions }: FilterBlockLineProps) => {
+/** Filters for one press, over the results. Those come and change without it. */
+export const FilterBlockLine = memo(({ filter, ...actions }: FilterBlockLineProps) => {
   const afterSignIn = useSignInGate();
   const { amenities = [], distance, minimumSize } = filter;
 
@@ -66,7 +67,7 @@ export const FilterBlockLine = ({ filter, ...actions }: FilterBlockLineProps) =>
       />
     </ScrollView>
   );
-};
+});
 
 const styles = StyleSheet.create({
   // Over the top of its parent.

@@ -17,9 +17,6 @@ import type { SearchHeaderOptions } from './searchHeaderOptions';
 interface QuickSearchSheetProps extends SearchHeaderOptions {
   present: boolean;
   setPresent: (present: boolean) => void;
-  place: string;
-  setPlace: (place: string) => void;
-  onFilterPress: () => void;
 }
 
 /** The search starts at the new place before its filters change. */
@@ -29,8 +26,7 @@ const FILTERS_DELAY = 200;
 export const QuickSearchSheet = ({
   present,
   setPresent,
-  place,
-  setPlace,
+  place = '',
   searchFilter = {},
   filtersApply,
   onFilterPress,
@@ -39,12 +35,23 @@ export const QuickSearchSheet = ({
   setupCurrentPosition,
 }: QuickSearchSheetProps) => {
   const navigation = useNavigation<NavigationProp<GuestParams>>();
-  /** Where the place lies that was picked last. Every later search goes there again. */
-  const point = useRef<{ lat: number; lng: number }>(undefined);
+  /** Picked in this sheet, for its next search. */
+  const [picked, setPicked] = useState<{ place: string; point?: { lat: number; lng: number } }>();
+  const shownPlace = picked?.place ?? place;
   const placeField = useRef<PlaceField>(null);
   // Each opening starts from the search, also while the sheet of the last one still fades.
   const [opening, setOpening] = useState({ present, count: 0 });
   if (opening.present !== present) setOpening({ present, count: opening.count + Number(present) });
+
+  const close = () => {
+    setPresent(false);
+    setPicked(undefined);
+  };
+
+  const openFilters = () => {
+    close();
+    onFilterPress?.();
+  };
 
   /** Finding the address can take seconds. What the guest types meanwhile stays. */
   const fillInAddress = async () => {
@@ -60,13 +67,12 @@ export const QuickSearchSheet = ({
   const openPlaces = () => {
     setPresent(false);
     navigation.navigate('SearchPlaces', {
-      address: place,
+      address: shownPlace,
       autocompleteRef: placeField,
-      setAddress: setPlace,
+      setAddress: (address) => setPicked({ place: address }),
       setCurrentLocation: fillInAddress,
-      setLocation: (location) => {
-        point.current = location;
-      },
+      // A place without a point can't be searched.
+      setLocation: (point) => setPicked((current) => current && point && { ...current, point }),
       setFocusSearch: setPresent,
     });
   };
@@ -75,7 +81,7 @@ export const QuickSearchSheet = ({
     quickSearchEvents(availableDates.length, availableTimes.length, openNow).forEach((event) =>
       trackGuestEvent(event),
     );
-    if (point.current) setLocation?.(point.current);
+    if (picked?.point) setLocation?.(picked.point, picked.place);
     setTimeout(() => {
       setSearchFilter?.((filter) => ({
         ...withoutFilters(filter, 'availableDates', 'availableTimes'),
@@ -84,14 +90,14 @@ export const QuickSearchSheet = ({
         ...(availableTimes.length && { availableTimes }),
       }));
     }, FILTERS_DELAY);
-    setPresent(false);
+    close();
     trackBrazeEvent('search_performed');
   };
 
   return (
     <CommonModal
       present={present}
-      onClose={() => setPresent(false)}
+      onClose={close}
       headerType={ModalHeaderStyle.Empty}
       animationIn="pulse"
       animationOut="fadeOut"
@@ -100,10 +106,10 @@ export const QuickSearchSheet = ({
       <ModalBody>
         <Row self="stretch">
           <SearchField
-            place={place}
+            place={shownPlace}
             filtersApply={filtersApply}
             onPress={openPlaces}
-            onFilterPress={onFilterPress}
+            onFilterPress={openFilters}
           />
         </Row>
         <QuickSearchForm key={opening.count} searchFilter={searchFilter} onSearchPress={search} />

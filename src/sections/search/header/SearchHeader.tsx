@@ -9,21 +9,14 @@ import { availabilityText } from './availabilityText';
 import { QuickSearchSheet } from './QuickSearchSheet';
 import { SearchField } from './SearchField';
 import type { SearchHeaderOptions } from './searchHeaderOptions';
-import { useShownPlace } from './useShownPlace';
 
 /** Says where and when the guest searches, and opens what changes it. */
 export const SearchHeader = (props: StackHeaderProps) => {
-  const { navigation, route, back } = props;
+  const { navigation, back } = props;
   const options = props.options as SearchHeaderOptions;
-  const { searchFilter = {}, filtersApply, mapView, setMapView } = options;
-  const [place, setPlace] = useShownPlace(route.params);
+  const { searchFilter = {}, filtersApply, place = '', mapView, setMapView } = options;
   const [isSheetOpen, setSheetOpen] = useState(false);
   const afterSignIn = useSignInGate();
-
-  const openFilters = () => {
-    setSheetOpen(false);
-    options.onFilterPress?.();
-  };
 
   return (
     <CommonHeader {...props} style={styles.bar}>
@@ -42,7 +35,7 @@ export const SearchHeader = (props: StackHeaderProps) => {
         details={availabilityText(searchFilter)}
         filtersApply={filtersApply}
         onPress={() => afterSignIn(CreatedFrom.SearchApp, () => setSheetOpen(true))}
-        onFilterPress={() => afterSignIn(CreatedFrom.SearchApp, openFilters)}
+        onFilterPress={() => afterSignIn(CreatedFrom.SearchApp, () => options.onFilterPress?.())}
       />
       <TouchableOpacity
         accessibilityRole="button"
@@ -52,14 +45,7 @@ export const SearchHeader = (props: StackHeaderProps) => {
       >
         {mapView ? <Icons.ListIcon size={24} /> : <Icons.MapIcon size={24} />}
       </TouchableOpacity>
-      <QuickSearchSheet
-        {...options}
-        present={isSheetOpen}
-        setPresent={setSheetOpen}
-        place={place}
-        setPlace={setPlace}
-        onFilterPress={openFilters}
-      />
+      <QuickSearchSheet {...options} present={isSheetOpen} setPresent={setSheetOpen} />
     </CommonHeader>
   );
 };

@@ -11,8 +11,10 @@ export interface SearchHeaderOptions {
   filtersApply?: number;
   onFilterPress?: () => void;
   onNotificationPress?: () => void;
-  /** Searches around a point. */
-  setLocation?: (point: { lat: number; lng: number }) => void;
+  /** The name of the place searched, if it has one. */
+  place?: string;
+  /** Searches around a point, which has that name. */
+  setLocation?: (point: { lat: number; lng: number }, place: string) => void;
   /** Fills a place field with the guest's current address. */
   setupCurrentPosition?: (field: PlaceFieldHandle) => Promise<void>;
   /** Whether the map shows and not the list. */

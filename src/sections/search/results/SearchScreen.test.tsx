@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
@@ -86,6 +86,54 @@ test('a search beneath that of a link leaves the stored filters alone, and has t
   await screen.findByText('12 spots found');
   act(() => navigation.goBack());
   await screen.findByText('12 spots found');
+});
+
+test('the cards stay while the search follows the guest, who may have gone elsewhere by then', async () => {
+  let find = (_position: object) => {};
+  const found = () =>
+    new Promise<never>((resolve) => {
+      find = resolve as typeof find;
+    });
+  jest.mocked(readPosition).mockImplementationOnce(found);
+  const { marketplace, searches } = await openSearch();
+  await screen.findByText('14 spots found');
+  let answer = () => {};
+  marketplace.mishaps.set('spotsPagedWithBox', async (work) => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    return work();
+  });
+  await act(async () => find({ latitude: 30.27, longitude: -97.74 }));
+  expect(searches().at(-1)).toMatchObject({ center: { lat: 30.27, lng: -97.74 } });
+  expect(screen.getByText('14 spots found')).toBeOnTheScreen();
+  answer();
+  await waitFor(() => expect(screen.queryByText('14 spots found')).toBeNull());
+  await screen.findByText(/found/);
+
+  jest.mocked(readPosition).mockImplementationOnce(found);
+  press('Show the map');
+  press('My position');
+  await act(async () => press('Search here'));
+  await act(async () => find({ latitude: 47.6, longitude: -122.3 }));
+  expect(searches().at(-1)).toMatchObject({ bounds: {} });
+});
+
+test('the header names the place that is searched, and no other', async () => {
+  await store.setItem('lastLocation', JSON.stringify({ lat: 47.65, lng: -122.35 }));
+  await store.setItem('lastAddress', 'Fremont');
+  await openSearch();
+  await screen.findByText('Fremont');
+  // A link on the same screen, and back.
+  const link = { location: 'Austin', 'center.lat': '30.27', 'center.lng': '-97.74' };
+  act(() => navigation.dispatch(CommonActions.replaceParams(link)));
+  await screen.findByText('Austin');
+  act(() => navigation.dispatch(CommonActions.replaceParams(undefined as never)));
+  await screen.findByText('Fremont');
+
+  press('Show the map');
+  await act(async () => press('My position'));
+  await waitFor(() => expect(screen.queryByText('Fremont')).toBeNull());
 });
 
 test('a failed search is not an empty one, and can be made again', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import type { GuestScreenProps } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
@@ -17,7 +17,7 @@ const Search = ({ navigation, route }: GuestScreenProps<'Search'>) => {
   const { searchFilter, setSearchFilter } = useSearchFilter(route.params);
   const [sortBy, setSortBy] = useState<SortBy>(SortBy.Relevance);
   const { setupCurrentPosition, ...place } = useSearchRegion(route.params);
-  const { updateBoundaries } = place;
+  const { updateBoundaries, region } = place;
   const quickFilters = useQuickFilters(setSearchFilter);
   const activeFilters = useActiveFilters(searchFilter, setSearchFilter);
   const pages = useSearchPages(navigation, {
@@ -32,6 +32,11 @@ const Search = ({ navigation, route }: GuestScreenProps<'Search'>) => {
   useOpeningReport({ event: TrackEvent.Search, view: 'search_view', amplitude: 'searchview' });
   useEffect(() => crashlyticsLog('Search'), []);
 
+  const setLocation = useCallback(
+    (point: { lat: number; lng: number }, name: string) => updateBoundaries(point, true, name),
+    [updateBoundaries],
+  );
+
   useEffect(() => {
     setSearchHeaderOptions(navigation, {
       searchFilter,
@@ -39,7 +44,8 @@ const Search = ({ navigation, route }: GuestScreenProps<'Search'>) => {
       filtersApply: countFilters(searchFilter),
       onFilterPress: openFiltersScreen,
       onNotificationPress: openAlertPage,
-      setLocation: updateBoundaries,
+      place: region.place,
+      setLocation,
       setupCurrentPosition,
     });
   }, [
@@ -48,7 +54,8 @@ const Search = ({ navigation, route }: GuestScreenProps<'Search'>) => {
     setSearchFilter,
     openFiltersScreen,
     openAlertPage,
-    updateBoundaries,
+    region.place,
+    setLocation,
     setupCurrentPosition,
   ]);
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TrackEvent } from '@/data/analytics/events';
 import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
@@ -22,6 +22,7 @@ import { shareSearch } from './shareSearch';
 import { SpotsMap } from './SpotsMap';
 import type { useSearchPages } from './useSearchPages';
 import type { useSearchRegion } from './useSearchRegion';
+import { useListedResults } from './useListedResults';
 import { useSearchReports } from './useSearchReports';
 import { useSearchSpots } from './useSearchSpots';
 
@@ -42,6 +43,7 @@ export const SearchScrollView = ({
   quickFilters,
   region,
   updateBoundaries,
+  settleBoundaries,
   currentPosition,
   setPosition,
   userPosition,
@@ -54,7 +56,7 @@ export const SearchScrollView = ({
 }: SearchScrollViewProps) => {
   const navigation = useNavigation();
   const [mapView, setMapView] = useState(false);
-  const { boundaries } = region;
+  const { boundaries, place } = region;
   // Each new request takes the list back to its top.
   const request = useMemo(
     () => buildSearchRequest({ searchFilter, boundaries, userPosition, sortBy }),
@@ -62,6 +64,7 @@ export const SearchScrollView = ({
   );
   const results = useSearchSpots(request);
   const { spots, loading, error, refetch, center } = results;
+  const listed = useListedResults(results, [searchFilter, sortBy, region.choices]);
   useSearchReports(spots);
 
   useEffect(() => {
@@ -77,8 +80,13 @@ export const SearchScrollView = ({
     if (boundaries || !latitude || !longitude) return;
     // The server chose where to search.
     setInitialLocation({ latitude, longitude, ...DEFAULT_DELTA });
-    updateBoundaries({ lat: latitude, lng: longitude });
-  }, [boundaries, latitude, longitude, updateBoundaries]);
+    settleBoundaries({ lat: latitude, lng: longitude });
+  }, [boundaries, latitude, longitude, settleBoundaries]);
+
+  const share = useCallback(
+    () => void shareSearch(searchFilter, boundaries, place),
+    [searchFilter, boundaries, place],
+  );
 
   const end = Object.keys(searchFilter).length ? (
     <FiltersRemovalOnSearch {...chips} applyFilters={applyActiveFilters} openAlertPage={openAlertPage} />
@@ -92,7 +100,7 @@ export const SearchScrollView = ({
         {...quickFilters}
         filter={searchFilter}
         openFiltersScreen={openFiltersScreen}
-        onShareButtonPress={() => void shareSearch(searchFilter, boundaries)}
+        onShareButtonPress={share}
       />
       {mapView ? (
         <>
@@ -113,7 +121,7 @@ export const SearchScrollView = ({
       ) : (
         <SearchList
           request={request}
-          results={results}
+          results={listed}
           userPosition={userPosition}
           openDetailPage={openDetailPage}
           end={end}

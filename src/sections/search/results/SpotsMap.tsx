@@ -17,7 +17,6 @@ import {
   pointOf,
   regionToShow,
   type SearchRegion,
-  withSpans,
 } from './mapRegions';
 import { SpotMarker } from './SpotMarker';
 
@@ -69,7 +68,7 @@ export const SpotsMap = ({
 
   const zoom = async (direction: 'zoom-in' | 'zoom-out') => {
     const box = await map.current?.getVisibleBox();
-    if (box) goTo((position) => centerWithZoomedDelta(box, withSpans(position, box), direction));
+    if (box) goTo((position) => centerWithZoomedDelta(box, position, direction));
   };
 
   return (

@@ -17,6 +17,10 @@ export interface SearchRegion {
   boundaries: Boundaries;
   /** Whether the map goes to the results. */
   fitMarkers: boolean;
+  /** The name of that place, if it has one. */
+  place: string;
+  /** How often somebody has chosen where to search. In between the search only follows the guest's position. */
+  choices: number;
 }
 
 /** What lies over the edges of the map. */
@@ -29,22 +33,30 @@ export const getCenterByBoundaries = ({ northEast, southWest }: MapBox): MapPoin
   longitude: middle(northEast.longitude, southWest.longitude),
 });
 
-/** The middle of what the map shows, with less or more around it than the position has. */
+/**
+ * The map position or, with spans of its own, what the map shows: somebody has zoomed it by hand, it can't come as near
+ * as it was told, or it went to a single result, which has no spans.
+ */
+const zoomedPosition = (box: MapBox, position: MapRegion): MapRegion => {
+  const { northEast, southWest } = box;
+  const latitudeDelta = northEast.latitude - southWest.latitude;
+  const longitudeDelta = northEast.longitude - southWest.longitude;
+  // On one of its sides a map always shows more than its position.
+  const factor = Math.min(latitudeDelta / position.latitudeDelta, longitudeDelta / position.longitudeDelta);
+  // Where it shows twice as much, a step out would change nothing.
+  const isAsTold = factor < 1.9 && factor >= 0.5;
+  return { ...(isAsTold ? position : { latitudeDelta, longitudeDelta }), ...getCenterByBoundaries(box) };
+};
+
+/** The middle of what the map shows, with less or more around it. */
 export const centerWithZoomedDelta = (
   box: MapBox,
   position: MapRegion,
   direction: 'zoom-in' | 'zoom-out',
 ): MapRegion => {
   const zoomed = direction === 'zoom-in' ? getZoomedInPosition : getZoomedOutPosition;
-  return zoomed({ ...position, ...getCenterByBoundaries(box) });
+  return zoomed(zoomedPosition(box, position));
 };
-
-/** The position of a single result has no spans to zoom; what the map shows of it has. */
-export const withSpans = (position: MapRegion, { northEast, southWest }: MapBox): MapRegion => ({
-  ...position,
-  latitudeDelta: position.latitudeDelta || northEast.latitude - southWest.latitude,
-  longitudeDelta: position.longitudeDelta || northEast.longitude - southWest.longitude,
-});
 
 const regionOfBoundaries = (boundaries: Boundaries): MapRegion | undefined => {
   if (!boundaries) return;
@@ -66,7 +78,10 @@ const regionOfPoints = (points: readonly MapPoint[]): MapRegion => {
 };
 
 /** Where the map goes for a search; nowhere when the search began on the map itself. */
-export const regionToShow = ({ boundaries, fitMarkers }: SearchRegion, points: readonly MapPoint[]) => {
+export const regionToShow = (
+  { boundaries, fitMarkers }: Pick<SearchRegion, 'boundaries' | 'fitMarkers'>,
+  points: readonly MapPoint[],
+) => {
   if (!fitMarkers) return;
   return points.length ? regionOfPoints(points) : regionOfBoundaries(boundaries);
 };

@@ -1,32 +1,34 @@
 import { TrackEvent } from '@/data/analytics/events';
 import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { SEARCHED_PLACE } from '@/data/client/storageKeys';
 import { shareMessage } from '@/data/device/shareMessage';
 import { SEARCH_SHORT_URL } from '@/data/operations/spotLinks';
 import { showAlert } from '@/platform/alert';
-import { store } from '@/platform/store';
 import type { SearchFilter } from '../searchFilter';
 import type { Boundaries } from './mapRegions';
 import { placeToSearch } from './searchRequest';
 
-const getLink = async ({ availableDates, ...filter }: SearchFilter, boundaries: Boundaries) => {
+const getLink = async (
+  { availableDates, ...filter }: SearchFilter,
+  boundaries: Boundaries,
+  place: string,
+) => {
   const variables = {
     ...placeToSearch(boundaries),
     // In a link the days are points in time, not dates.
     filters: { ...filter, availableDates: availableDates?.map((day) => day.toJSON()) },
     utmMedium: 'mobileapp',
     utmSource: 'search_share',
-    location: await store.getItem(SEARCHED_PLACE),
+    location: place,
   };
   const { data } = await graphqlClient.query({ query: SEARCH_SHORT_URL, variables });
   return data?.shareListingsLink;
 };
 
 /** Offers a link that opens this search. */
-export const shareSearch = async (searchFilter: SearchFilter, boundaries: Boundaries) => {
+export const shareSearch = async (searchFilter: SearchFilter, boundaries: Boundaries, place: string) => {
   try {
-    const link = await getLink(searchFilter, boundaries);
+    const link = await getLink(searchFilter, boundaries, place);
     if (link) shareMessage(link);
     trackGuestEvent(TrackEvent.ShareSearch);
   } catch {

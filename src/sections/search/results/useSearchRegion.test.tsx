@@ -43,7 +43,8 @@ test.each<[string, string, object | undefined, object | undefined, boolean]>([
   await openMarketplace();
   await store.setItem('lastLocation', lastLocation);
   const { region, userPosition } = await openRegion(params);
-  expect(region).toEqual({ boundaries, fitMarkers });
+  const { place, choices, ...where } = region;
+  expect(where).toEqual({ boundaries, fitMarkers });
   expect(userPosition).toMatchObject({ latitude: DEVICE.lat, longitude: DEVICE.lng });
 });
 
@@ -69,7 +70,7 @@ test('without the device’s position the internet address tells where to search
     .spyOn(globalThis, 'fetch')
     .mockResolvedValueOnce(Response.json({ latitude: LAST.lat, longitude: LAST.lng }));
   const { result, unmount } = renderHook(() => useSearchRegion());
-  await waitFor(() => expect(result.current.region).toEqual({ boundaries: LAST, fitMarkers: true }));
+  await waitFor(() => expect(result.current.region).toMatchObject({ boundaries: LAST, fitMarkers: true }));
   expect(result.current).toMatchObject({ currentPosition: { latitude: LAST.lat }, userPosition: UNKNOWN });
 
   unmount();

@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
-import { SEARCHED_REGION } from '@/data/client/storageKeys';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { SEARCHED_PLACE, SEARCHED_REGION } from '@/data/client/storageKeys';
 import { initialLocation, setInitialLocation } from '@/data/device/initialLocation';
 import { getIpPosition } from '@/data/device/ipPosition';
 import { askTrackingPermission } from '@/data/device/permissions';
@@ -15,10 +15,17 @@ import type { UserPosition } from './searchRequest';
 const positionAt = ({ latitude, longitude }: MapPoint) => ({ latitude, longitude, ...DEFAULT_DELTA });
 
 /** Of a box its corner is kept. */
-const keepRegion = (boundaries: Boundaries) => {
+const keepRegion = ({ boundaries, place }: SearchRegion) => {
   const point = boundaries && 'ne' in boundaries ? boundaries.sw : boundaries;
-  return store.setItem(SEARCHED_REGION, JSON.stringify(point?.lat && point.lng ? point : ''));
+  return store.multiSet([
+    [SEARCHED_REGION, JSON.stringify(point?.lat && point.lng ? point : '')],
+    [SEARCHED_PLACE, place],
+  ]);
 };
+
+/** The name that a link gives its place. */
+const placeOf = (params: object = {}) =>
+  'location' in params && typeof params.location === 'string' ? params.location : '';
 
 /** The centre that a link names, when there is such a place. */
 const centerOf = (params: object = {}) => {
@@ -47,20 +54,34 @@ export const useSearchRegion = (params?: object) => {
   const [region, setRegion] = useState<SearchRegion>(() => ({
     boundaries: centerOf(params) ?? pointOf(currentPosition),
     fitMarkers: false,
+    place: placeOf(params),
+    choices: 0,
   }));
+  const choices = useRef(0);
 
-  const updateBoundaries = useCallback(
-    (boundaries: Boundaries, fitMarkers = true) => setRegion({ boundaries, fitMarkers }),
+  /** Searches where somebody wants to. */
+  const updateBoundaries = useCallback((boundaries: Boundaries, fitMarkers = true, place = '') => {
+    choices.current += 1;
+    setRegion({ boundaries, fitMarkers, place, choices: choices.current });
+  }, []);
+
+  /** Searches where it turns out to be best. */
+  const settleBoundaries = useCallback(
+    (boundaries: Boundaries) => setRegion((current) => ({ ...current, boundaries, fitMarkers: true })),
     [],
   );
 
   const getCurrentPosition = useCallback(
     async ({ updateUserPosition = false } = {}) => {
+      const choicesBefore = choices.current;
       const searchAt = (point: MapPoint) => {
         const position = positionAt(point);
         setInitialLocation(position);
+        // Finding it can take seconds, in which the guest may have gone somewhere else.
+        if (choices.current !== choicesBefore) return;
         setPosition(position);
-        updateBoundaries(pointOf(position));
+        if (updateUserPosition) settleBoundaries(pointOf(position));
+        else updateBoundaries(pointOf(position));
       };
       const searchAtIpPosition = async () => {
         const { latitude, longitude } = await getIpPosition();
@@ -77,23 +98,23 @@ export const useSearchRegion = (params?: object) => {
       }
       void askTrackingPermission();
     },
-    [updateBoundaries],
+    [updateBoundaries, settleBoundaries],
   );
 
   useEffect(() => {
     const start = async () => {
-      const stored = await store.getItem(SEARCHED_REGION);
+      const [[, stored] = [], [, storedPlace] = []] = await store.multiGet([SEARCHED_REGION, SEARCHED_PLACE]);
       if (!stored && !params) return getCurrentPosition({ updateUserPosition: true });
       const center = centerOf(params);
-      if (center) updateBoundaries(center);
-      else if (stored && !params) updateBoundaries(JSON.parse(stored) || undefined);
+      if (center) updateBoundaries(center, true, placeOf(params));
+      else if (stored && !params) updateBoundaries(JSON.parse(stored) || undefined, true, storedPlace ?? '');
       // For the distances only.
       setUserPosition(await getCurrentUserPosition());
     };
     start().catch(() => undefined);
   }, [params, getCurrentPosition, updateBoundaries]);
 
-  useEffect(() => () => void keepRegion(region.boundaries), [region]);
+  useEffect(() => () => void keepRegion(region), [region]);
 
   /** Makes a place field suggest the places around the guest. */
   const setupCurrentPosition = useCallback(async (field: PlaceFieldHandle) => {
@@ -107,6 +128,7 @@ export const useSearchRegion = (params?: object) => {
     userPosition,
     region,
     updateBoundaries,
+    settleBoundaries,
     getCurrentPosition,
     setupCurrentPosition,
   };
