@@ -84,6 +84,13 @@ export const cache = new InMemoryCache({
         ...replaced('accessPhotos', 'contacts', 'discounts', 'extras', 'photos', 'spotPhotos'),
       },
     },
+    // Most spots have the same few: those that are equal in everything are kept once for all. Partial ones stay apart.
+    Amenity: {
+      keyFields: ({ name, icon, hostOrder, spotOrder, component }) =>
+        component !== undefined &&
+        spotOrder !== undefined &&
+        `Amenity:${name}:${icon}:${hostOrder}:${spotOrder}:${component}`,
+    },
     Reservation: { fields: replaced('extras', 'guests', 'reviews') },
     Review: { fields: replaced('photos') },
     Dog: { fields: { photos: { merge: keepFields } } },

@@ -1,6 +1,7 @@
-import { AMENITY_FRAGMENT, BASE_SPOT_FRAGMENT } from '@/data/schema/fragments';
+import { BASE_SPOT_FRAGMENT } from '@/data/schema/fragments';
 import { graphql, type ResultOf } from '@/data/schema/graphql';
 
+// A search finds hundreds of amenities. A fragment on each would cost the cache a tenth of its time.
 export const SPOTS_PAGED_WITH_BOX_QUERY = graphql(
   `
     query getSpotsPagedWithBox(
@@ -15,7 +16,7 @@ export const SPOTS_PAGED_WITH_BOX_QUERY = graphql(
         spots {
           collection {
             ...BaseSpot allPhotos topTier
-            allAmenities { ...BaseAmenity }
+            allAmenities { name icon hostOrder spotOrder component }
             topReview { comment }
           }
           metadata { totalCount totalPages currentPage }
@@ -26,7 +27,7 @@ export const SPOTS_PAGED_WITH_BOX_QUERY = graphql(
       }
     }
   `,
-  [BASE_SPOT_FRAGMENT, AMENITY_FRAGMENT],
+  [BASE_SPOT_FRAGMENT],
 );
 
 type Answer = NonNullable<ResultOf<typeof SPOTS_PAGED_WITH_BOX_QUERY>['spotsPagedWithBox']>;
