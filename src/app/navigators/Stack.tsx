@@ -5,7 +5,7 @@ import {
   type StackNavigationProp,
 } from '@react-navigation/stack';
 import type { FunctionComponent } from 'react';
-import { useReducedMotion } from 'react-native-reanimated';
+import { useReducedMotion } from '@/platform/reduced-motion';
 import { screenLayout } from './ScreenBoundary';
 import { stackVerbs } from './stackVerbs';
 

@@ -23,14 +23,16 @@ export const FlashMessageProvider = ({ children }: PropsWithChildren) => {
   return (
     <FlashMessageContext value={show}>
       {children}
-      <FlashMessage
-        {...(type === 'success' && SUCCESS_TEXTS)}
-        {...message}
-        type={type}
-        global
-        present={!!message}
-        onClose={() => setMessage(undefined)}
-      />
+      {message && (
+        <FlashMessage
+          {...(type === 'success' && SUCCESS_TEXTS)}
+          {...message}
+          type={type}
+          global
+          present
+          onClose={() => setMessage(undefined)}
+        />
+      )}
     </FlashMessageContext>
   );
 };

@@ -15,7 +15,7 @@ export const ImagePickerProvider = ({ children }: PropsWithChildren) => {
   return (
     <ImagePickerContext value={open}>
       {children}
-      <ImagePickerModal {...actions} present={present} onClose={() => setPresent(false)} />
+      {actions && <ImagePickerModal {...actions} present={present} onClose={() => setPresent(false)} />}
     </ImagePickerContext>
   );
 };

@@ -1,4 +1,5 @@
 import { type ComponentType, createContext, type PropsWithChildren, useContext, useState } from 'react';
+import { useWasPresent } from '@/ui/sheet/useWasPresent';
 
 export interface RecordSheetProps<Shown> {
   /** The sheet is open while there is one. */
@@ -12,10 +13,11 @@ export const createSheetProvider = <Shown extends object>(Sheet: ComponentType<R
 
   const Provider = ({ children }: PropsWithChildren) => {
     const [record, setRecord] = useState<Shown>();
+    const wasOpened = useWasPresent(Boolean(record));
     return (
       <OpenContext value={setRecord}>
         {children}
-        <Sheet record={record} onClose={() => setRecord(undefined)} />
+        {wasOpened && <Sheet record={record} onClose={() => setRecord(undefined)} />}
       </OpenContext>
     );
   };

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
-import { FlatList } from 'react-native';
+import { Children, type ReactElement } from 'react';
 import { refetch } from '@/data/client/refetch';
 import { store } from '@/platform/store';
+import { Carousel } from '@/ui/carousel/Carousel';
 import { focusedParams, GUEST, openApp, shown } from '../../../tests/app';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { HomeRows } from './HomeRows';
@@ -12,8 +12,8 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getAllByRole('bu
 
 /** The cards of the carousel by their components' names; it draws only those in sight. */
 const cards = () =>
-  (screen.UNSAFE_getAllByType(FlatList)[0]!.props.data as ReactElement<object, () => null>[]).map(
-    ({ type }) => type.name,
+  Children.toArray(screen.UNSAFE_getByType(Carousel).props.children).map(
+    (card) => (card as ReactElement<object, () => null>).type.name,
   );
 
 test('says what waits for the guest, until it is done or sent away', async () => {

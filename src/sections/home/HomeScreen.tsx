@@ -65,7 +65,7 @@ export const HomeScreen = ({ navigation }: GuestScreenProps<'Home', SearchStackP
           />
         )}
         <GuestCarousel />
-        <HomeRows homePage={homePage} isWaiting={isWaiting} explore={explore} />
+        <HomeRows homePage={homePage} isWaiting={isWaiting || !hasBegun} explore={explore} />
         {hasBegun && (
           <>
             <SpotTypeLinks onPress={(filter) => navigation.push('ExploreSpots', { filter })} />

@@ -40,7 +40,7 @@ export const Carousel = ({
   const pages = Children.toArray(children);
   const count = pages.length;
   const [active, setActive] = useState(index);
-  const [isTouched, setIsTouched] = useState(!waitsForTouch);
+  const [isTouched, setIsTouched] = useState(false);
   const touch = () => setIsTouched(true);
   const { cardWidth } = useCardSizes();
   // About right until it is measured, but for a page other than the first one.
@@ -115,7 +115,7 @@ export const Carousel = ({
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={styles.strip}
       >
-        {isTouched
+        {isTouched || !waitsForTouch
           ? pages.map((_, page) => (Math.abs(page - active) < 2 ? draw(page) : blank(page, 1)))
           : [blank(0, active), draw(active), blank(active + 1, count - active - 1)]}
       </ScrollView>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { Palette } from '@/palette';
 import { dotWindow, VISIBLE_DOTS } from './dotWindow';
+import { SlidingView } from './SlidingView';
 
 const DOT = 8;
 const STEP = 2 * DOT;
@@ -16,7 +16,7 @@ interface DotsProps {
 }
 
 export const Dots = ({ count, active, outside, slides }: DotsProps) => {
-  const Part = slides ? Animated.View : View;
+  const Part = slides ? SlidingView : View;
   const { first, scales } = dotWindow(count, active);
   const activeColor = outside ? Palette.primaryGreen500 : Palette.white;
   return (

@@ -1,6 +1,6 @@
 import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { useReducedMotion } from 'react-native-reanimated';
+import { useReducedMotion } from '@/platform/reduced-motion';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { Backdrop } from './Backdrop';
 import { MovingContent, type MovingContentProps } from './MovingContent';

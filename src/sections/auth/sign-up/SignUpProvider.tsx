@@ -1,6 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useState } from 'react';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import type { Navigation } from '@/flows/navigation/types';
+import { useWasPresent } from '@/ui/sheet/useWasPresent';
 import { SignUpModal } from './SignUpModal';
 
 interface Opening {
@@ -13,10 +14,13 @@ const SignUpModalContext = createContext<(opening: Opening) => void>(() => undef
 /** Holds the sign-up sheet, which opens over any screen. */
 export const SignUpProvider = ({ children }: PropsWithChildren) => {
   const [opening, setOpening] = useState<Opening>();
+  const wasOpened = useWasPresent(Boolean(opening));
   return (
     <SignUpModalContext value={setOpening}>
       {children}
-      <SignUpModal {...opening} present={Boolean(opening)} onClose={() => setOpening(undefined)} />
+      {wasOpened && (
+        <SignUpModal {...opening} present={Boolean(opening)} onClose={() => setOpening(undefined)} />
+      )}
     </SignUpModalContext>
   );
 };

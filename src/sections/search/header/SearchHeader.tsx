@@ -5,6 +5,7 @@ import { CreatedFrom } from '@/data/schema/createdFrom';
 import { CommonHeader } from '@/flows/headers/CommonHeader';
 import { useSignInGate } from '@/flows/sign-in/useSignInGate';
 import { Icons } from '@/icons/Icons';
+import { useWasPresent } from '@/ui/sheet/useWasPresent';
 import { availabilityText } from './availabilityText';
 import { QuickSearchSheet } from './QuickSearchSheet';
 import { SearchField } from './SearchField';
@@ -16,6 +17,7 @@ export const SearchHeader = (props: StackHeaderProps) => {
   const options = props.options as SearchHeaderOptions;
   const { searchFilter = {}, filtersApply, place = '', mapView, setMapView } = options;
   const [isSheetOpen, setSheetOpen] = useState(false);
+  const wasSheetOpen = useWasPresent(isSheetOpen);
   const afterSignIn = useSignInGate();
 
   return (
@@ -45,7 +47,7 @@ export const SearchHeader = (props: StackHeaderProps) => {
       >
         {mapView ? <Icons.ListIcon size={24} /> : <Icons.MapIcon size={24} />}
       </TouchableOpacity>
-      <QuickSearchSheet {...options} present={isSheetOpen} setPresent={setSheetOpen} />
+      {wasSheetOpen && <QuickSearchSheet {...options} present={isSheetOpen} setPresent={setSheetOpen} />}
     </CommonHeader>
   );
 };
