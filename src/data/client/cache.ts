@@ -89,7 +89,7 @@ export const cache = new InMemoryCache({
       keyFields: ({ name, icon, hostOrder, spotOrder, component }) =>
         component !== undefined &&
         spotOrder !== undefined &&
-        `Amenity:${name}:${icon}:${hostOrder}:${spotOrder}:${component}`,
+        `Amenity:${JSON.stringify([name, icon, hostOrder, spotOrder, component])}`,
     },
     Reservation: { fields: replaced('extras', 'guests', 'reviews') },
     Review: { fields: replaced('photos') },

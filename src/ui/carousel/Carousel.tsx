@@ -119,7 +119,7 @@ export const Carousel = ({
           ? pages.map((_, page) => (Math.abs(page - active) < 2 ? draw(page) : blank(page, 1)))
           : [blank(0, active), draw(active), blank(active + 1, count - active - 1)]}
       </ScrollView>
-      <Pagination count={count} active={active} pagination={pagination} slides={isTouched} />
+      <Pagination count={count} active={active} pagination={pagination} still={!isTouched} />
     </View>
   );
 };

@@ -11,12 +11,12 @@ interface DotsProps {
   active: number;
   /** Under the pages instead of over them. */
   outside?: boolean;
-  /** They begin to slide once the pages have moved: what can slide costs a list of carousels much time. */
-  slides: boolean;
+  /** Until the pages have moved for the first time: what can slide costs a list of carousels much time. */
+  still?: boolean;
 }
 
-export const Dots = ({ count, active, outside, slides }: DotsProps) => {
-  const Part = slides ? SlidingView : View;
+export const Dots = ({ count, active, outside, still }: DotsProps) => {
+  const Part = still ? View : SlidingView;
   const { first, scales } = dotWindow(count, active);
   const activeColor = outside ? Palette.primaryGreen500 : Palette.white;
   return (

@@ -9,13 +9,13 @@ interface PaginationProps {
   count: number;
   active: number;
   pagination: PaginationKind;
-  slides: boolean;
+  still: boolean;
 }
 
-export const Pagination = ({ count, active, pagination, slides }: PaginationProps) => {
+export const Pagination = ({ count, active, pagination, still }: PaginationProps) => {
   if (pagination === 'none') return null;
   if (pagination !== 'counter') {
-    return <Dots count={count} active={active} outside={pagination === 'outside-dots'} slides={slides} />;
+    return <Dots count={count} active={active} outside={pagination === 'outside-dots'} still={still} />;
   }
   return (
     <View style={styles.counter}>

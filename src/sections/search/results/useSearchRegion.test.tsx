@@ -43,8 +43,7 @@ test.each<[string, string, object | undefined, object | undefined, boolean]>([
   await openMarketplace();
   await store.setItem('lastLocation', lastLocation);
   const { region, userPosition } = await openRegion(params);
-  const { place, choices, ...where } = region;
-  expect(where).toEqual({ boundaries, fitMarkers });
+  expect([region.boundaries, region.fitMarkers]).toEqual([boundaries, fitMarkers]);
   expect(userPosition).toMatchObject({ latitude: DEVICE.lat, longitude: DEVICE.lng });
 });
 
