@@ -33,7 +33,15 @@ test('a host confirms that a spot takes guests, and sends a card away for good',
   }
   await act(() => refetch(['hostSpots', 'GetUser']));
   await screen.findByText('Set up your calendar');
-  fireEvent.press(screen.getByRole('button', { name: 'Close "Set up your calendar"' }));
+  const close = (card: string) => fireEvent.press(screen.getByRole('button', { name: `Close "${card}"` }));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  close('Optimize your spot settings');
+  // The second press of a double press lands on the card that came in its place.
+  close('Set up your calendar');
+  expect(screen.getByText('Set up your calendar')).toBeOnTheScreen();
+  clock.mockReturnValue(Date.now() + 1000);
+  close('Set up your calendar');
+  clock.mockRestore();
   expect(screen.queryByText('Set up your calendar')).toBeNull();
   expect(FastStore.getBoolean('calendar_banner')).toBe(true);
 });

@@ -46,7 +46,7 @@ export const HostCarousel = ({ show, isHostDashboard, style }: HostCarouselProps
   const navigation = useNavigation<HostScreenProps<'HostTabs'>['navigation']>();
   const { loading, user, spots, publishedSpots, firstSpot, refetchSpots, visits, cards } =
     useHostCards(isHostDashboard);
-  const { dismissed, dismiss } = useDismissedCards();
+  const { dismissed, dismiss, close } = useDismissedCards();
   const { confirmAvailability, confirming } = useConfirmAvailability(refetchSpots);
   const { openReservation, ...visitActions } = useVisitCardActions(navigation);
   const emailLink = useResendLink(resendEmailLink);
@@ -80,7 +80,7 @@ export const HostCarousel = ({ show, isHostDashboard, style }: HostCarouselProps
           navigation.navigate('SpotEdit', { screen: 'SpotPreferences', params: { spot: firstSpot } });
         setTimeout(() => dismiss('preferences'), COVERED);
       };
-      return <PreferencesCard onPress={open} onClosePress={() => dismiss('preferences')} />;
+      return <PreferencesCard onPress={open} onClosePress={() => close('preferences')} />;
     },
     calendar: () => {
       const open = () => {
@@ -88,7 +88,7 @@ export const HostCarousel = ({ show, isHostDashboard, style }: HostCarouselProps
         navigation.navigate('HostCalendar', { screen: 'HostCalendar', params });
         setTimeout(() => dismiss('calendar'), COVERED);
       };
-      return <CalendarCard onPress={open} onClosePress={() => dismiss('calendar')} />;
+      return <CalendarCard onPress={open} onClosePress={() => close('calendar')} />;
     },
     'phone-verification': () => (
       <PhoneNumberVerifitationCard
@@ -116,19 +116,19 @@ export const HostCarousel = ({ show, isHostDashboard, style }: HostCarouselProps
           () => dismiss('facebook'),
           () => undefined,
         );
-      return <FacebookCard onPress={join} onClosePress={() => dismiss('facebook')} />;
+      return <FacebookCard onPress={join} onClosePress={() => close('facebook')} />;
     },
     marketing: () => <MarketingTipsCard onPress={() => navigation.push('MarketingTips')} />,
     payout: () => (
       <PayoutSetupCard onPress={() => navigation.navigate('Payouts', { screen: 'PayoutNewAccount' })} />
     ),
     'top-spot': () => (
-      <TopSpotCard onPress={() => openPerformance('top-spot')} onClosePress={() => dismiss('top-spot')} />
+      <TopSpotCard onPress={() => openPerformance('top-spot')} onClosePress={() => close('top-spot')} />
     ),
     'rising-spot': () => (
       <RisingSpotCard
         onPress={() => openPerformance('rising-spot')}
-        onClosePress={() => dismiss('rising-spot')}
+        onClosePress={() => close('rising-spot')}
       />
     ),
   };

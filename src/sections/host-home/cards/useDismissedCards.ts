@@ -7,6 +7,7 @@ import {
   RISING_SPOT_BANNER,
   TOP_SPOT_BANNER,
 } from '@/data/client/storageKeys';
+import { useNoticed } from '@/ui/sheet/useNoticed';
 import type { CardName } from './cardsToShow';
 
 const KEYS = {
@@ -28,5 +29,8 @@ export const useDismissedCards = () => {
     FastStore.setBoolean(KEYS[card], true);
     setDismissed((others) => [...others, card]);
   };
-  return { dismissed, dismiss };
+  // The next card takes the place of the one that goes, and would go with a second press.
+  const isNoticed = useNoticed(dismissed);
+  const close = (card: Dismissible) => isNoticed() && dismiss(card);
+  return { dismissed, dismiss, close };
 };
