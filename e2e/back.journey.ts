@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { GUEST_ID } from '../server/people/sample';
 import { find } from '../server/refusal';
-import { expect, signIn, skipMembership, test } from './journey';
+import { expect, signIn, signInHere, skipMembership, test } from './journey';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const layers = (page: Page) => page.locator('[role=dialog], dialog');
@@ -67,4 +67,13 @@ test('going back from the card sheet leads to the checkout, and nothing is booke
   await expect(page.getByText('Select date and time')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Book now' })).toBeVisible();
+});
+
+test('going back from a link that needed a sign-in passes over it', async ({ page }) => {
+  await page.goto('/listings');
+  await page.goto('/profile/2');
+  await signInHere(page, 'guest@fennock.example');
+  await expect(page.getByText('Come visit my spots!')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Explore', selected: true })).toBeVisible();
 });

@@ -8,9 +8,11 @@ export const links: Links = {
   // No other program knows the app's own scheme: this page goes there. With the origin, a path that begins with
   // slashes can't name another site.
   open: async (address) => {
-    if (address.startsWith(APP_SCHEME))
-      window.location.assign(address.replace(APP_SCHEME, `${window.location.origin}/`));
-    else window.open(address, '_blank', 'noopener');
+    if (!address.startsWith(APP_SCHEME)) return void window.open(address, '_blank', 'noopener');
+    const page = address.replace(APP_SCHEME, `${window.location.origin}/`);
+    // Nobody goes back to a sign-in that has done its work.
+    if (window.location.pathname === '/sign_in') window.location.replace(page);
+    else window.location.assign(page);
   },
   initial: async () => {
     const { pathname, search, hash } = window.location;

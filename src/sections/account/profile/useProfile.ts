@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
-import { type CurrentUser, useUpdateUser } from '@/data/operations/currentUser';
+import { refetch } from '@/data/client/refetch';
+import { type CurrentUser, GET_USER, useUpdateUser } from '@/data/operations/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
@@ -21,7 +22,10 @@ export const useProfile = (
   const { updateUser } = useUpdateUser();
   const showFlashMessage = useFlashMessage();
   const isInFront = useIsInFront(navigation);
-  const { busy, run } = useSaving();
+  const { busy, run } = useSaving(
+    // Only the answer may have got lost: opened again, the form begins with what is stored.
+    () => void refetch([GET_USER]),
+  );
   const [form, setForm] = useState(() => profileForm(user, isHost));
   const [showErrors, setShowErrors] = useState(false);
 
