@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
@@ -8,6 +8,7 @@ import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { useSectionLinks } from '@/ui/layout/useSectionLinks';
 import { IconTitleStart } from '@/ui/rows/IconTitleStart';
 import { RegularS1 } from '@/ui/text/variants';
 import { PageTitle } from '@/ui/touchables/PageTitle';
@@ -31,16 +32,25 @@ export const SpotEditDetailsScreen = ({ route, navigation }: ScreenProps) => {
 
 const DetailsForm = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenProps['navigation'] }) => {
   const [loadingPhotos, setLoadingPhotos] = useState(false);
-  const details = useDetails(spot, () => {
+  const { scroll, start, scrollTo } = useSectionLinks();
+  const sections = { space: start, others: useRef<View>(null), access: useRef<View>(null) };
+  const leave = () => {
     if (navigation.isFocused()) navigation.goBack();
-  });
+  };
+  const details = useDetails(spot, leave, (section) => scrollTo(sections[section]));
   const openSupport = () =>
     navigation.navigate('CareRequest', { createdFrom: 'spot_edit_details_screen', spotId: spot.id });
 
   return (
     <View style={styles.screen}>
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <PageTitle>The space</PageTitle>
+      <KeyboardScrollView
+        ref={scroll}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <View ref={start}>
+          <PageTitle>The space</PageTitle>
+        </View>
         <View>
           <FieldLabel>Approx. spot size*</FieldLabel>
           <SizeControl
@@ -69,14 +79,18 @@ const DetailsForm = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenP
           help={HAZARD_TEXT}
           placeholder="Tell us more"
         />
-        <OthersSection details={details} spot={spot} />
-        <AccessSection
-          details={details}
-          spot={spot}
-          openSupport={openSupport}
-          loadingPhotos={loadingPhotos}
-          setLoadingPhotos={setLoadingPhotos}
-        />
+        <View ref={sections.others} style={styles.section}>
+          <OthersSection details={details} spot={spot} />
+        </View>
+        <View ref={sections.access} style={styles.section}>
+          <AccessSection
+            details={details}
+            spot={spot}
+            openSupport={openSupport}
+            loadingPhotos={loadingPhotos}
+            setLoadingPhotos={setLoadingPhotos}
+          />
+        </View>
       </KeyboardScrollView>
       <FooterButton
         title="Save changes"
@@ -91,4 +105,5 @@ const DetailsForm = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenP
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
   content: { gap: 24, padding: 16 },
+  section: { gap: 24 },
 });

@@ -1,5 +1,5 @@
 import type { HostSpot } from '@/data/operations/hostSpots';
-import { detailsForm, missingDetails, sentDetails } from './detailsForm';
+import { detailsForm, type Missing, missingDetails, openSection, sentDetails } from './detailsForm';
 
 const SPOT = {
   size: 1.7,
@@ -31,3 +31,11 @@ test('a spot that was not touched goes out as it was', () =>
     gaps: true,
     describeDomesticAnimalsPresent: 'Hens',
   }));
+
+test.each<[Missing[], string]>([
+  [['describeDogsPresent', 'size'], 'space'],
+  [['describePeoplePresent', 'instructions', 'address'], 'others'],
+  [['instructions', 'address'], 'access'],
+])('without %j the form leads to "%s"', (missing, section) =>
+  expect(openSection(new Set(missing))).toBe(section),
+);

@@ -47,6 +47,13 @@ export const missingDetails = (form: DetailsForm, address: string): ReadonlySet<
   return missing;
 };
 
+/** The first section of the form that lacks an answer. */
+export const openSection = (missing: ReadonlySet<Missing>) => {
+  if (missing.has('size') || missing.has('fenceHeight')) return 'space';
+  const isOther = [...missing].some((field) => field !== 'address' && field !== 'instructions');
+  return isOther ? 'others' : 'access';
+};
+
 export const sentDetails = ({ size, enclosureType, gaps, ...answers }: DetailsForm) => ({
   ...answers,
   size: acresOf(size),

@@ -10,6 +10,7 @@ import {
   detailsForm,
   type Missing,
   missingDetails,
+  openSection,
   REQUIRED_TEXTS,
   sentDetails,
 } from './detailsForm';
@@ -18,7 +19,11 @@ import { useLocation } from './useLocation';
 const NOTHING: ReadonlySet<Missing> = new Set();
 
 /** The form of a spot's details, and its save. */
-export const useDetails = (spot: HostSpot, onSaved: () => void) => {
+export const useDetails = (
+  spot: HostSpot,
+  onSaved: () => void,
+  scrollTo: (section: ReturnType<typeof openSection>) => void,
+) => {
   const [form, setForm] = useState(() => detailsForm(spot));
   const [missing, setMissing] = useState(NOTHING);
   const place = useLocation(spot);
@@ -35,6 +40,7 @@ export const useDetails = (spot: HostSpot, onSaved: () => void) => {
       change(
         Object.fromEntries(REQUIRED_TEXTS.filter((field) => found.has(field)).map((field) => [field, ''])),
       );
+      scrollTo(openSection(found));
       return showAlert('Required fields', 'Please fill the required fields');
     }
     void run(async () => {
