@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { refetch } from '@/data/client/refetch';
+import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
+import { RefusedError } from '../../../server/refusal';
 import { cutOff } from '../../../tests/marketplace';
 import { open, openApp, shown } from '../../../tests/app';
 
@@ -95,6 +97,42 @@ test('a refund is sent once, and isn’t offered again, even when its answer get
   expect(screen.queryByText('Refund this guest')).toBeNull();
 });
 
+test('a refund that is on its way, or was made elsewhere, isn’t sent again', async () => {
+  const server = await openApp(HOST);
+  const { marketplace, requests } = server;
+  const visit = pastVisit(server);
+  const openForm = () =>
+    open('Host', {
+      screen: 'HostCancelReservation',
+      params: { reservation: { id: visit.id }, change: 'refund' },
+    });
+  const confirm = async () => {
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm refund' })).toBeEnabled());
+    fireEvent.changeText(screen.getByPlaceholderText('Please provide a reason...'), 'Rain.');
+    press('Confirm refund');
+  };
+  const sent = () => requests.filter(({ name }) => name === 'refundReservation').length;
+
+  let refuse = () => {};
+  marketplace.mishaps.set('refundReservation', async () => {
+    await new Promise<void>((resolve) => (refuse = resolve));
+    throw new RefusedError('Not now.');
+  });
+  openForm();
+  await confirm();
+  await waitFor(() => expect(sent()).toBe(1));
+  act(() => navigationRef.goBack());
+  openForm();
+  await screen.findByText(/We are checking whether the refund went through/);
+  expect(screen.queryByRole('button', { name: 'Confirm refund' })).toBeNull();
+  act(() => refuse());
+
+  visit.fullRefund = true;
+  await confirm();
+  await waitFor(() => expect(shown()).not.toContain('HostCancelReservation'));
+  expect(sent()).toBe(1);
+});
+
 test('a reservation that can’t be read again keeps what is shown, and offers no refund', async () => {
   const server = await openApp(HOST);
   openVisit(pastVisit(server).id);
@@ -107,6 +145,20 @@ test('a reservation that can’t be read again keeps what is shown, and offers n
   connect();
   press('Try again');
   await screen.findByText('Refund this guest');
+});
+
+test('a link to a reservation can be tried again when nobody answers', async () => {
+  const server = await openApp(HOST);
+  const connect = cutOff('hostReservation');
+  open('Host', {
+    screen: 'Reservations',
+    params: { screen: 'HostReservationLoader', params: { reservation: { id: pastVisit(server).id } } },
+  });
+  await screen.findByText('This reservation couldn’t be loaded.');
+  connect();
+  press('Try again');
+  await screen.findByText('Past reservation');
+  expect(shown()).toEqual(['Host', 'Reservations', 'Reservation']);
 });
 
 test('the list shows each tab, and tells when it failed', async () => {

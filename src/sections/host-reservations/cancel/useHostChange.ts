@@ -7,9 +7,9 @@ import { useCancelReservation, useRefundReservation } from '@/data/operations/re
 import { reservationStatus } from '@/data/rules/hostReservations';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
-import { answerOrFind } from '@/sections/booking/paying/lostAnswer';
+import { answerOrFind, lookOnce } from '@/sections/booking/paying/lostAnswer';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
-import { untilAnswered } from '@/sections/visits/change/sentChanges';
+import { untilAnswered, useIsChanging } from '@/sections/visits/change/sentChanges';
 
 /** How a host gives a guest's money back: before the visit, or after it. */
 export type HostChange = 'cancel' | 'refund';
@@ -38,28 +38,35 @@ export const useHostChange = (id: string, change: HostChange) => {
   const { refundReservation } = useRefundReservation();
   const showFlashMessage = useFlashMessage();
   const [isUnclear, setIsUnclear] = useState(false);
+  // A browser's "forward" opens the form once more while the last press waits for its answer.
+  const isChanging = useIsChanging(id);
   // The press that opened the form may be a double one.
-  const { busy, run, disabled } = usePayingButton(change);
+  const { busy, run, disabled } = usePayingButton(isChanging ? undefined : change);
 
   const send = async (details: string) => {
     const variables = { id, details };
     if (change === 'refund') return (await refundReservation({ variables })).data?.refundReservation;
     return (await cancelReservation({ variables })).data?.cancelReservation;
   };
+  /** Answers whether it was this press: somebody may have been faster, in another window for example. */
+  const sendOnce = async (details: string) => {
+    if (await lookOnce(() => findChanged(id, change))) return false;
+    const outcome = await answerOrFind(
+      send(details),
+      () => findChanged(id, change),
+      () => setIsUnclear(true),
+    );
+    if (!outcome) throw new Error(NOTHING_DONE[change]);
+    return true;
+  };
   const confirm = (details: string) =>
     void run(async () => {
       try {
-        const outcome = answerOrFind(
-          send(details),
-          () => findChanged(id, change),
-          () => setIsUnclear(true),
-        );
-        if (!(await untilAnswered(id, outcome))) throw new Error(NOTHING_DONE[change]);
+        if (await untilAnswered(id, sendOnce(details))) showFlashMessage();
       } finally {
         setIsUnclear(false);
       }
-      showFlashMessage();
       if (isInFront()) navigation.goBack();
     });
-  return { confirm, busy, disabled, isUnclear };
+  return { confirm, busy: busy || isChanging, disabled, isUnclear: isUnclear || (isChanging && !busy) };
 };

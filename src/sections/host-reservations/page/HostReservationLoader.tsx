@@ -1,12 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { requestError } from '@/data/client/errors';
 import { useGetUser } from '@/data/operations/currentUser';
 import { useHostReservation } from '@/data/operations/hostReservations';
 import { isHost } from '@/data/rules/formats';
-import { ErrorState } from '@/ui/feedback/ErrorState';
+import { Palette } from '@/palette';
+import { WideButton } from '@/ui/buttons/WideButton';
 import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { NotFound } from '@/ui/feedback/NotFound';
 
 type Props = HostScreenProps<'HostReservationLoader', HostReservationsParams>;
@@ -14,8 +17,8 @@ type Props = HostScreenProps<'HostReservationLoader', HostReservationsParams>;
 /** Where links to a reservation arrive. Its place is taken by the reservation's page, for the spot's own host. */
 export const HostReservationLoader = ({ route, navigation }: Props) => {
   const { id } = route.params.reservation;
-  const { user, loading: loadingUser } = useGetUser();
-  const { reservation, loading: loadingReservation, error } = useHostReservation({ code: id });
+  const { user, loading: loadingUser, error: userError, refetch: readUser } = useGetUser();
+  const { reservation, loading: loadingReservation, error, refetch } = useHostReservation({ code: id });
   const loading = loadingUser || loadingReservation;
   const isOwn = !!user?.id && user.id === reservation?.spot?.host?.id;
 
@@ -32,10 +35,27 @@ export const HostReservationLoader = ({ route, navigation }: Props) => {
   if (loading) return <Loader />;
   if (isOwn) return null;
   // Without an answer nobody knows whether there is such a reservation.
-  if (requestError(error).networkError) return <ErrorState />;
+  const isUnanswered =
+    !!requestError(error).networkError || (!user && !!requestError(userError).networkError);
+  if (isUnanswered) {
+    const tryAgain = () => {
+      if (!user) void readUser().catch(() => undefined);
+      void refetch().catch(() => undefined);
+    };
+    return (
+      <View style={styles.failure}>
+        <LoadFailure text="This reservation couldn’t be loaded." onRetryPress={tryAgain} />
+        <WideButton borderless title="Go back" onPress={() => navigation.goBack()} />
+      </View>
+    );
+  }
   return isHost(user) ? (
     <NotFound title="Go back" onButtonPress={() => navigation.goBack()} />
   ) : (
     <NotFound title="Go home" onButtonPress={() => navigation.navigate('Guest', { screen: 'GuestTabs' })} />
   );
 };
+
+const styles = StyleSheet.create({
+  failure: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: Palette.white },
+});
