@@ -53,12 +53,7 @@ export const ReservationItem = memo(function ReservationItem({
     // Screen readers and the keyboard go to the row with the time, which does the same.
     <TouchableOpacity accessible={false} focusable={false} onPress={open} style={styles.card}>
       <Row self="stretch" style={styles.header}>
-        <Row
-          flex={1}
-          aria-label={`Profile of ${user?.nameAndInitial}`}
-          onPress={openGuest}
-          style={styles.guest}
-        >
+        <Row aria-label={`Profile of ${user?.nameAndInitial}`} onPress={openGuest} style={styles.guest}>
           <UserAvatar size={32} url={user?.avatar} />
           <SemiBoldP numberOfLines={1} style={styles.name}>
             {user?.nameAndInitial}
@@ -91,7 +86,8 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.white,
   },
   header: { gap: 12, paddingHorizontal: 16 },
-  guest: { gap: 8, minHeight: 56 },
+  // What is left of the line belongs to the reservation.
+  guest: { flexShrink: 1, gap: 8, minHeight: 56, marginRight: 'auto' },
   name: { flexShrink: 1 },
   facts: { gap: 8, padding: 16 },
   line: { gap: 8 },
