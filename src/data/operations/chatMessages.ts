@@ -1,8 +1,10 @@
 import { useMutation } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { graphqlErrorString } from '../client/errors';
+import { useRefetchingMutation } from '../client/refetch';
 import { graphql, type VariablesOf } from '../schema/graphql';
 import { useQueryOnDemand } from './queryOnDemand';
+import { READ_AGAIN } from './readAgain';
 
 export const MESSAGE_QUERY = graphql(`
   query messagesPaged($conversationSid: ID!, $anchorMessageId: ID, $limit: Int!) {
@@ -125,6 +127,6 @@ export const useLikeMessage = () => {
 
 /** One text of a host to a group of guests. */
 export const useMassMessage = () => {
-  const [massMessage, { loading, error }] = useMutation(MASS_MESSAGE);
+  const [massMessage, { loading, error }] = useRefetchingMutation(MASS_MESSAGE, READ_AGAIN.broadcast);
   return { massMessage, loading, error };
 };

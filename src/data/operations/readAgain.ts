@@ -58,6 +58,8 @@ export const READ_AGAIN = {
   membership: ['GetUser', 'getMemberships', 'getMembership', 'getSpot', 'GetHome'],
   membershipEnd: ['getMemberships', 'GetUser'],
   discounts: ['hostSpot'],
+  /** It reaches many conversations at once, of which the live updates tell only the latest. */
+  broadcast: ['getPagedChatsList'],
   blocks: ['getSpotBlocks'],
   newBlock: ['getSpotBlocks', 'hostSpots'],
 } satisfies Record<string, readonly string[]>;

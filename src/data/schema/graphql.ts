@@ -11,7 +11,8 @@ export const graphql = initGraphQLTada<{
     ISO8601Date: string;
     JSON: unknown;
     Flags: Record<string, boolean | null>;
-    ChatAttributes: { spots_ids: string[]; users_ids: string[]; unique_name: string };
+    /** Conversations of other ages hold other keys. */
+    ChatAttributes: { spots_ids?: string[]; users_ids?: string[]; users?: string[]; unique_name?: string };
     Upload: UploadFile;
   };
 }>();

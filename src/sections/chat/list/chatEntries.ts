@@ -52,13 +52,13 @@ export const entriesOf = (
   visitWith: (memberId: string) => ChatReservation | undefined,
 ): ChatListEntry[] =>
   channels.flatMap(({ sid, attributes, uniqueName, interlocutor, ...channel }) => {
-    const ids = attributes?.users_ids ?? [interlocutor?.id];
+    const ids = attributes?.users_ids ?? attributes?.users ?? [interlocutor?.id];
     const memberId = ids.find((id) => id && !isSame(id, ownId));
     if (!sid || !memberId) return [];
     return {
       sid,
       uniqueName,
-      spot_id: attributes?.spots_ids[0],
+      spot_id: attributes?.spots_ids?.[0],
       chat_member_id: String(memberId),
       member: interlocutor,
       lastMessage: lastMessageOf(channel.lastMessage),
@@ -76,7 +76,7 @@ export const liveEntry = (
 ): ChatListEntry => ({
   sid: sid ?? '',
   uniqueName: attributes?.unique_name,
-  spot_id: attributes?.spots_ids[0],
+  spot_id: attributes?.spots_ids?.[0],
   chat_member_id: interlocutor?.id ?? '',
   member,
   lastMessage: lastMessageOf(channel.lastMessage),

@@ -5,7 +5,15 @@ import {
   chatReservationDateTimeFormatter,
   chatReservationTimeFormatter,
 } from '../chatDates';
-import { type ChatListEntry, withChanged, withFirstPage, withNew, withNextPage } from './chatEntries';
+import {
+  type ChatChannel,
+  type ChatListEntry,
+  entriesOf,
+  withChanged,
+  withFirstPage,
+  withNew,
+  withNextPage,
+} from './chatEntries';
 import { lastMessageTimePassed, nextLook } from './lastMessageTimePassed';
 
 const ME = '1';
@@ -46,6 +54,16 @@ test.each([
   ['a new conversation', withNew(rows('a9'), row('b10', 1)), 'b10! a9'],
   ['…in which somebody wrote again meanwhile', withNew(rows('b11 a9'), row('b10', 1)), 'b11 a9'],
 ])('%s', (_, list, expected) => expect(shown(list)).toBe(expected));
+
+test.each([
+  [{ users_ids: ['1', '7'], spots_ids: ['3'] }, '7', '3'],
+  [{ users: ['7', '1'] }, '7', undefined],
+  [null, '8', undefined],
+])('a conversation with the attributes %j is with %s', (attributes, memberId, spotId) => {
+  const channel = { sid: 'CH1', attributes, interlocutor: { id: '8' } } as ChatChannel;
+  const [entry] = entriesOf([channel], ME, () => undefined);
+  expect(entry).toMatchObject({ chat_member_id: memberId, spot_id: spotId });
+});
 
 const NOW = dayjs('2026-03-10T12:00:00Z');
 const ago = (amount: number, unit: 'second' | 'minute' | 'hour' | 'day') =>
