@@ -1,9 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/flows/navigation/navigationRef';
 import { open, openApp } from '../../../../tests/app';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('a code that was made although its answer got lost is listed', async () => {
+test('the list tells what became of a code whose answer got lost', async () => {
   const { marketplace } = await openApp('host@fennock.example');
   const spot = marketplace.spots.find(({ id }) => id === '102')!;
   open('Host', { screen: 'SpotEdit', params: { screen: 'SpotDiscount', params: { spot: { id: '102' } } } });
@@ -14,5 +15,13 @@ test('a code that was made although its answer got lost is listed', async () => 
   marketplace.mishaps.set('createDiscount', 'lost answer');
   press('Save discount code');
   expect(await screen.findByText('$3 off')).toBeOnTheScreen();
-  await waitFor(() => expect(spot.discounts).toHaveLength(1));
+  expect(spot.discounts).toHaveLength(1);
+
+  press('Edit WOOF, $3 off');
+  await screen.findByText('Expire discount code');
+  marketplace.mishaps.set('updateDiscount', 'lost answer');
+  press('Expire discount code');
+  await screen.findByText('Error');
+  act(() => navigationRef.goBack());
+  expect(await screen.findByText('No discount codes yet')).toBeOnTheScreen();
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
+import { handled } from '@/data/client/handled';
 import { useCreateDiscount, useUpdateDiscount } from '@/data/operations/discounts';
 import { readHostSpot } from '@/data/operations/hostSpots';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
@@ -19,8 +20,8 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
   const { createDiscount } = useCreateDiscount();
   const { updateDiscount } = useUpdateDiscount();
   const showFlashMessage = useFlashMessage();
-  // One lock for both buttons: they change the same code.
-  const { busy, run } = useSaving();
+  // One lock for both buttons: they change the same code. After a lost answer the list tells what became of it.
+  const { busy, run } = useSaving(() => void handled(readHostSpot(spot.id)));
 
   const changeAmount = (text: string, isLeaving = false) => {
     const found = numberIn(text);

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { graphqlErrorString } from '@/data/client/errors';
+import { handled } from '@/data/client/handled';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { readHostSpot } from '@/data/operations/hostSpots';
 import { useDeactivateSpot } from '@/data/operations/updateSpot';
 import type { SpotReason } from '@/data/schema/enumerations';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
@@ -30,7 +32,11 @@ export const useDeactivation = (
   const showFlashMessage = useFlashMessage();
   const isInFront = useIsInFront(navigation);
   const { afterHide, onModalHide } = useAfterHide();
-  const { busy, run } = useOneAtATime((error) => showAlert('', graphqlErrorString(error)));
+  const { busy, run } = useOneAtATime((error) => {
+    showAlert('', graphqlErrorString(error));
+    // Only the answer may have got lost.
+    void handled(readHostSpot(id));
+  });
   const isForGood = mode === 'indefinitely';
 
   const deactivate = async () => {
