@@ -1,4 +1,6 @@
 import { useCallback } from 'react';
+import { graphqlClient } from '../client/graphqlClient';
+import { ChannelFor } from '../schema/enumerations';
 import { graphql, type ResultOf, type VariablesOf } from '../schema/graphql';
 import { useQueryOnDemand } from './queryOnDemand';
 
@@ -48,4 +50,18 @@ export const usePagedChatsList = ({ page, limit, channelType }: VariablesOf<type
     getChats,
     fetchMore,
   };
+};
+
+/** The host's conversations in which the latest message is this one of theirs, each with its time. */
+export const findLatest = async (text: string) => {
+  const { data } = await graphqlClient.query({
+    query: PAGED_CHATS_LIST,
+    variables: { page: 1, limit: 50, channelType: ChannelFor.ForHost },
+    fetchPolicy: 'no-cache',
+  });
+  const isIt = ({ lastMessage }: Chats[number]) =>
+    lastMessage?.from?.id === data?.me?.id && lastMessage?.body?.trim() === text.trim();
+  return (data?.me?.channelsPagedV2?.collection ?? [])
+    .filter(isIt)
+    .map(({ id, lastMessage }) => `${id} ${lastMessage?.createdAt}`);
 };

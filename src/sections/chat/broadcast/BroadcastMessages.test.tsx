@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/alert';
 const FAILURE = 'Something went wrong. Please try again.';
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
 
-test('a broadcast needs a group and a text, asks before it goes out, and keeps both when it fails', async () => {
+test('a broadcast needs a group and a text, asks before it is sent, keeps both when it fails, and goes out once', async () => {
   const { marketplace, requests } = await openApp('host@fennock.example');
   open('BroadcastMessages');
   const field = await screen.findByPlaceholderText('Write your message...');
@@ -17,7 +17,7 @@ test('a broadcast needs a group and a text, asks before it goes out, and keeps b
   fireEvent.press(screen.getByText('Upcoming guests'));
   fireEvent.changeText(field, ' The pond is full again. ');
   expect(screen.queryByText(/Please select|cannot be empty/)).toBeNull();
-  marketplace.mishaps.set('massMessage', 'failure');
+  marketplace.mishaps.set('massMessage', 'failure', 'lost answer');
   const question = 'Are you sure you want to send this message?';
   const send = async () => {
     press('Send broadcast messge');

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { GuestScreenProps } from '@/app/routes';
 import { requestError } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { findLatest } from '@/data/operations/chatLists';
 import { useMassMessage } from '@/data/operations/chatMessages';
 import { type HostSpotSummary, useHostSpots } from '@/data/operations/hostSpots';
 import type { MassGuest } from '@/data/schema/enumerations';
@@ -30,7 +31,14 @@ export const useBroadcast = (navigation: GuestScreenProps<'BroadcastMessages'>['
     if (!group || !spot) return;
     setIsAsking(false);
     const isSent = await run(async () => {
-      await massMessage({ variables: { spotId: spot.id, text, userGroup: group } });
+      const earlier = await findLatest(text);
+      await massMessage({ variables: { spotId: spot.id, text, userGroup: group } }).catch(
+        async (error: unknown) => {
+          // Only the answer may have got lost, and nobody should read it twice.
+          const now = await findLatest(text).catch(() => earlier);
+          if (now.every((copy) => earlier.includes(copy))) throw error;
+        },
+      );
       await pause(300);
     });
     if (!isSent) return;
