@@ -2,8 +2,10 @@ import { GUEST_ID } from '../server/people/sample';
 import { find } from '../server/refusal';
 import { expect, signIn, test } from './journey';
 
-test('from home a guest filters the search, keeps a spot as a favourite and is told of new ones', async ({
+test('from home a guest filters the search, shares it, keeps a favourite and is told of new spots', async ({
   page,
+  context,
+  elsewhere,
   marketplace,
 }) => {
   const guest = find(marketplace.people, GUEST_ID);
@@ -21,6 +23,14 @@ test('from home a guest filters the search, keeps a spot as a favourite and is t
   await button('See results').click();
   await expect(page.getByText('Filter search')).toBeHidden();
   await expect(count).toHaveText(left!);
+
+  // A friend sees it without an account.
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await button('Share this search').click();
+  await expect(page.getByText('Copied to the clipboard')).toBeVisible();
+  await elsewhere.goto(await page.evaluate(() => navigator.clipboard.readText()));
+  await expect(elsewhere.getByText(left!)).toBeVisible();
+  await button('OK').click();
 
   await page.getByRole('button', { name: 'Favorite' }).last().click();
   await expect.poll(() => guest.favoriteSpotIds).toHaveLength(1);

@@ -65,7 +65,7 @@ export const shareListingsLink = (_: unknown, request: SearchLink, { marketplace
   const center =
     request.center ??
     (bounds && { lat: (bounds.ne.lat + bounds.sw.lat) / 2, lng: (bounds.ne.lng + bounds.sw.lng) / 2 });
-  return link(marketplace, 'search', {
+  return link(marketplace, 'listings', {
     ...Object.fromEntries(Object.entries(filters ?? {}).map(([key, value]) => [`filters.${key}`, value])),
     'center.lat': center?.lat,
     'center.lng': center?.lng,
