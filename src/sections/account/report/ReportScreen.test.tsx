@@ -29,3 +29,15 @@ test('a report needs a reason, outlives a failure, and goes out as typed', async
   fireEvent.press(screen.getByRole('button', { name: 'Ok, close' }));
   await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestTabs', 'Explore', 'ExploreSpots']));
 });
+
+test('a report from a conversation leads back to it', async () => {
+  await openApp('host@fennock.example');
+  open('Host', { screen: 'SingleChat', params: { chat_member_id: '1' } });
+  fireEvent.press(await screen.findByRole('button', { name: 'What you can do' }));
+  fireEvent.press(await screen.findByText('Report this user'));
+  fireEvent.changeText(await screen.findByLabelText('Reason for reporting'), 'Rude');
+  fireEvent.press(screen.getByRole('button', { name: 'Submit report' }));
+  fireEvent.press(screen.getAllByRole('button', { name: 'Submit report' }).at(-1)!);
+  fireEvent.press(await screen.findByRole('button', { name: 'Ok, close' }));
+  await waitFor(() => expect(shown()).toEqual(['Host', 'SingleChat']));
+});

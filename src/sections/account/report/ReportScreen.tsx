@@ -40,7 +40,8 @@ export const ReportScreen = ({ route, navigation }: GuestScreenProps<'Report', M
             <RegularP>Our team will analyze the information you sent us and take action if needed.</RegularP>
             <WideButton
               title={successButtonTitle ?? (onSuccess ? 'Explore other spots' : 'Ok, close')}
-              onPress={goExploring}
+              // From a conversation it leads back there: a host must not end up among the guests' spots.
+              onPress={successButtonTitle ? navigation.goBack : goExploring}
             />
           </View>
         </ScreenModalBody>
