@@ -39,7 +39,7 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
     showError,
     busy,
     save: () => {
-      if (!form.name) return setShowError(true);
+      if (!form.name.trim()) return setShowError(true);
       void run(async () => {
         await updateDog({ variables: dogChanges(dog.id, form) });
         finish();

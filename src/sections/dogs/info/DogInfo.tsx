@@ -46,7 +46,7 @@ export const DogInfo = ({
   deleteDog,
   deleteLoading,
 }: DogInfoProps) => {
-  const isNameMissed = showError && !form.name;
+  const isNameMissed = showError && !form.name.trim();
   return (
     <View style={styles.form}>
       <Entry label="Name">

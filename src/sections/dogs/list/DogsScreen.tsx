@@ -35,7 +35,7 @@ export const DogsScreen = ({ navigation }: GuestScreenProps<'MyDogs'>) => {
     setShowError(false);
   };
   const onCreateDog = () => {
-    if (!name) return setShowError(true);
+    if (!name.trim()) return setShowError(true);
     void run(async () => {
       await addDog(name);
       setName('');
