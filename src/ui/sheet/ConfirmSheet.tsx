@@ -5,6 +5,7 @@ import type { TitleButtonProps } from '../buttons/TitleButton';
 import { WideButton } from '../buttons/WideButton';
 import { RegularP } from '../text/variants';
 import { CommonModal, type CommonModalProps, ModalBody } from './CommonModal';
+import { useNoticed } from './useNoticed';
 
 interface ConfirmSheetProps extends CommonModalProps {
   text?: string;
@@ -17,6 +18,9 @@ interface ConfirmSheetProps extends CommonModalProps {
   cancelTitle?: string;
   cancelLook?: keyof typeof LOOKS;
 }
+
+/** Nobody has read the question before, in milliseconds. */
+const TO_READ = 1000;
 
 /** Asks before something is done. Its children stand between the text and the buttons. */
 export const ConfirmSheet = ({
@@ -32,13 +36,18 @@ export const ConfirmSheet = ({
 }: ConfirmSheetProps) => {
   const Confirm = LOOKS[confirmLook];
   const Cancel = LOOKS[cancelLook];
+  // Where the button that asks was, there may now be the one that answers.
+  const isNoticed = useNoticed(sheet.present, TO_READ);
+  const confirm = () => {
+    if (isNoticed()) onConfirm();
+  };
   return (
     <CommonModal {...sheet}>
       <ModalBody>
         {!!text && <RegularP margin={{ bottom: 24 }}>{text}</RegularP>}
         {children}
         <View style={styles.buttons}>
-          <Confirm title={confirmTitle} loading={loading} onPress={onConfirm} />
+          <Confirm title={confirmTitle} loading={loading} onPress={confirm} />
           {/* It can't be called off any more. */}
           <Cancel title={cancelTitle} disabled={loading} onPress={sheet.onClose} />
         </View>

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cutOff } from '../../../../tests/marketplace';
-import { GUEST, open, openApp, shown } from '../../../../tests/app';
+import { GUEST, open, openApp, readQuestion, shown } from '../../../../tests/app';
 import { showAlert } from '@/platform/alert';
 
 test('a report needs a reason, outlives a failure, and goes out as typed', async () => {
@@ -17,6 +17,11 @@ test('a report needs a reason, outlives a failure, and goes out as typed', async
   fireEvent.changeText(field, ' Not as described ');
   const connect = cutOff('createReport');
   press(0);
+  // The second press of a double press answers nothing.
+  press(-1);
+  await readQuestion();
+  expect(requests.filter(({ name }) => name === 'createReport')).toEqual([]);
+  expect(showAlert).not.toHaveBeenCalled();
   press(-1);
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', 'Network request failed'));
   connect();
@@ -37,6 +42,7 @@ test('a report from a conversation leads back to it', async () => {
   fireEvent.press(await screen.findByText('Report this user'));
   fireEvent.changeText(await screen.findByLabelText('Reason for reporting'), 'Rude');
   fireEvent.press(screen.getByRole('button', { name: 'Submit report' }));
+  await readQuestion();
   fireEvent.press(screen.getAllByRole('button', { name: 'Submit report' }).at(-1)!);
   fireEvent.press(await screen.findByRole('button', { name: 'Ok, close' }));
   await waitFor(() => expect(shown()).toEqual(['Host', 'SingleChat']));

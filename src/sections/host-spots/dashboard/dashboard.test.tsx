@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { readHostSpot } from '@/data/operations/hostSpots';
 import { showAlert } from '@/platform/alert';
 import { find } from '../../../../server/refusal';
-import { modeStack, open, openApp, shown } from '../../../../tests/app';
+import { modeStack, open, openApp, readQuestion, shown } from '../../../../tests/app';
 
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
 
@@ -36,7 +36,9 @@ test('a spot is turned off until a day, and brought back', async () => {
   fireEvent.press(await screen.findByTestId(new RegExp(`day_${day}$`)));
   press('Deactivate spot');
   marketplace.mishaps.set('turnOffSpot', 'failure');
-  fireEvent.press(await screen.findByText('Confirm deactivation'));
+  await screen.findByText('Confirm deactivation');
+  await readQuestion();
+  press('Confirm deactivation');
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('', expect.stringMatching(/^Something went/)));
   press('Confirm deactivation');
   expect(await screen.findByText(/^Inactive until/)).toBeOnTheScreen();
@@ -47,6 +49,7 @@ test('a spot is turned off until a day, and brought back', async () => {
   await waitFor(() => expect(shown().at(-1)).toBe('SpotEditDashboard'));
   marketplace.mishaps.set('updateSpot', 'lost answer');
   press('Reactivate spot');
+  await readQuestion();
   press('Reactivate spot');
   expect(await screen.findByText('Spot is unavailable')).toBeOnTheScreen();
   // It is back all the same, and shows so.
@@ -64,7 +67,9 @@ test('a spot is turned off for good only with a reason', async () => {
   press('Deactivate spot');
   // It is off although nobody hears of it, and shows so.
   marketplace.mishaps.set('turnOffSpot', 'lost answer');
-  fireEvent.press(await screen.findByText('Confirm deactivation'));
+  await screen.findByText('Confirm deactivation');
+  await readQuestion();
+  press('Confirm deactivation');
   expect(await screen.findByText('Inactive indefinitely', { includeHiddenElements: true })).toBeTruthy();
   expect(requests.findLast(({ name }) => name === 'deactivateSpot')?.variables).toEqual({
     id: '102',
