@@ -50,7 +50,11 @@ export const useHostChange = (id: string, change: HostChange) => {
   };
   /** Answers whether it was this press: somebody may have been faster, in another window for example. */
   const sendOnce = async (details: string) => {
-    if (await lookOnce(() => findChanged(id, change))) return false;
+    const earlier = await lookOnce(() => findChanged(id, change)).catch(() => {
+      // Nothing was sent.
+      throw new Error(NOTHING_DONE[change]);
+    });
+    if (earlier) return false;
     const outcome = await answerOrFind(
       send(details),
       () => findChanged(id, change),
