@@ -48,7 +48,14 @@ test('a deletion that fails changes nothing; one whose answer gets lost ends in 
   await press(page, '+ Show advanced options');
   await page.getByRole('link', { name: 'here.' }).click();
 
-  await press(page, 'Proceed with deletion');
+  // A double press asks, and answers nothing.
+  const proceed = page.getByRole('button', { name: 'Proceed with deletion' });
+  const { x, y, width, height } = (await proceed.boundingBox())!;
+  await page.mouse.click(x + width - 10, y + height / 2);
+  await page.waitForTimeout(600);
+  await page.mouse.click(x + width - 10, y + height / 2);
+  await page.waitForTimeout(600);
+  expect(account()).toBe(EMAIL);
   marketplace.mishaps.set('deleteUser', 'failure', 'lost answer');
   await press(page, 'Yes, delete my account');
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
@@ -56,6 +63,7 @@ test('a deletion that fails changes nothing; one whose answer gets lost ends in 
   expect(account()).toBe(EMAIL);
 
   await press(page, 'Proceed with deletion');
+  await page.waitForTimeout(1100);
   await press(page, 'Yes, delete my account');
   await expectSignedOut(page);
   expect(account()).not.toBe(EMAIL);

@@ -5,7 +5,7 @@ import type { TitleButtonProps } from '../buttons/TitleButton';
 import { WideButton } from '../buttons/WideButton';
 import { RegularP } from '../text/variants';
 import { CommonModal, type CommonModalProps, ModalBody } from './CommonModal';
-import { useNoticed } from './useNoticed';
+import { useAnswer } from './useAnswer';
 
 interface ConfirmSheetProps extends CommonModalProps {
   text?: string;
@@ -18,9 +18,6 @@ interface ConfirmSheetProps extends CommonModalProps {
   cancelTitle?: string;
   cancelLook?: keyof typeof LOOKS;
 }
-
-/** Nobody has read the question before, in milliseconds. */
-const TO_READ = 1000;
 
 /** Asks before something is done. Its children stand between the text and the buttons. */
 export const ConfirmSheet = ({
@@ -36,11 +33,7 @@ export const ConfirmSheet = ({
 }: ConfirmSheetProps) => {
   const Confirm = LOOKS[confirmLook];
   const Cancel = LOOKS[cancelLook];
-  // Where the button that asks was, there may now be the one that answers.
-  const isNoticed = useNoticed(sheet.present, TO_READ);
-  const confirm = () => {
-    if (isNoticed()) onConfirm();
-  };
+  const confirm = useAnswer(sheet.present, onConfirm);
   return (
     <CommonModal {...sheet}>
       <ModalBody>

@@ -6,6 +6,7 @@ import { SecondaryButton } from '../buttons/SecondaryButton';
 import { Row } from '../layout/Row';
 import { SemiBoldP } from '../text/variants';
 import { CenteredCard } from './CenteredCard';
+import { useAnswer } from './useAnswer';
 
 interface WarningModalProps {
   present: boolean;
@@ -31,32 +32,35 @@ export const WarningModal = ({
   subtext,
   openSupport,
   ...sheet
-}: WarningModalProps) => (
-  <CenteredCard {...sheet} bodyStyle={styles.card} containerStyle={styles.content}>
-    <SemiBoldP role="heading" style={styles.text}>
-      {text}
-    </SemiBoldP>
-    {subtext?.(openSupport)}
-    <Row self="stretch" margin={{ vertical: 24 }} style={styles.buttons}>
-      <SecondaryButton
-        title={secondaryButtonTitle}
-        size="large"
-        titleColor="deepGray"
-        disabled={loading}
-        onPress={sheet.onClose}
-        titleStyle={styles.title}
-        style={styles.no}
-      />
-      <Button
-        title={buttonTitle}
-        loading={loading}
-        onPress={onSumbit}
-        titleStyle={styles.title}
-        style={styles.yes}
-      />
-    </Row>
-  </CenteredCard>
-);
+}: WarningModalProps) => {
+  const submit = useAnswer(sheet.present, onSumbit);
+  return (
+    <CenteredCard {...sheet} bodyStyle={styles.card} containerStyle={styles.content}>
+      <SemiBoldP role="heading" style={styles.text}>
+        {text}
+      </SemiBoldP>
+      {subtext?.(openSupport)}
+      <Row self="stretch" margin={{ vertical: 24 }} style={styles.buttons}>
+        <SecondaryButton
+          title={secondaryButtonTitle}
+          size="large"
+          titleColor="deepGray"
+          disabled={loading}
+          onPress={sheet.onClose}
+          titleStyle={styles.title}
+          style={styles.no}
+        />
+        <Button
+          title={buttonTitle}
+          loading={loading}
+          onPress={submit}
+          titleStyle={styles.title}
+          style={styles.yes}
+        />
+      </Row>
+    </CenteredCard>
+  );
+};
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 8, borderRadius: 12 },
