@@ -54,7 +54,7 @@ test('a deletion that fails changes nothing; one whose answer gets lost ends in 
   await page.mouse.click(x + width - 10, y + height / 2);
   await page.waitForTimeout(600);
   await page.mouse.click(x + width - 10, y + height / 2);
-  await page.waitForTimeout(600);
+  await page.waitForTimeout(1000);
   expect(account()).toBe(EMAIL);
   marketplace.mishaps.set('deleteUser', 'failure', 'lost answer');
   await press(page, 'Yes, delete my account');
@@ -63,7 +63,7 @@ test('a deletion that fails changes nothing; one whose answer gets lost ends in 
   expect(account()).toBe(EMAIL);
 
   await press(page, 'Proceed with deletion');
-  await page.waitForTimeout(1100);
+  await page.waitForTimeout(1500);
   await press(page, 'Yes, delete my account');
   await expectSignedOut(page);
   expect(account()).not.toBe(EMAIL);

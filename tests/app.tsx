@@ -59,9 +59,6 @@ export const openApp = async (email?: string) => {
 
 export const GUEST = 'guest@fennock.example';
 
-/** A sheet that asks takes an answer only once a person may have read the question. */
-export const readQuestion = () => act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
-
 /** What a sign-in screen does once the server has let the person in. */
 export const signIn = async (
   server: Awaited<ReturnType<typeof openApp>>,

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
-import { GUEST, open, openApp, readQuestion, shown } from '../../../tests/app';
+import { GUEST, open, openApp, shown } from '../../../tests/app';
+import { readQuestion } from '../../../tests/readQuestion';
 import { cutOff } from '../../../tests/marketplace';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));

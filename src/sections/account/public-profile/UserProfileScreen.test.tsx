@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cutOff } from '../../../../tests/marketplace';
-import { GUEST, open, openApp, readQuestion, shown } from '../../../../tests/app';
+import { GUEST, open, openApp, shown } from '../../../../tests/app';
+import { readQuestion } from '../../../../tests/readQuestion';
 
 const openProfile = (id: string) => open('UserProfile', { user: { id } });
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cutOff } from '../../../../tests/marketplace';
-import { GUEST, open, openApp, readQuestion, shown } from '../../../../tests/app';
+import { GUEST, open, openApp, shown } from '../../../../tests/app';
+import { readQuestion } from '../../../../tests/readQuestion';
 import { showAlert } from '@/platform/alert';
 
 test('a report needs a reason, outlives a failure, and goes out as typed', async () => {

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { open, openApp, readQuestion, shown } from '../../../../tests/app';
+import { open, openApp, shown } from '../../../../tests/app';
+import { readQuestion } from '../../../../tests/readQuestion';
 import { showAlert } from '@/platform/alert';
 
 const FAILURE = 'Something went wrong. Please try again.';

@@ -3,7 +3,8 @@ import dayjs from 'dayjs';
 import { readHostSpot } from '@/data/operations/hostSpots';
 import { showAlert } from '@/platform/alert';
 import { find } from '../../../../server/refusal';
-import { modeStack, open, openApp, readQuestion, shown } from '../../../../tests/app';
+import { modeStack, open, openApp, shown } from '../../../../tests/app';
+import { readQuestion } from '../../../../tests/readQuestion';
 
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
 
