@@ -4,6 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { finishDelays } from '@/ui/sheet/afterDelay';
 import { open, openApp, shown } from '../../../tests/app';
 import { cutOff } from '../../../tests/marketplace';
+import { readQuestion } from '../../../tests/readQuestion';
 
 const HOST = 'host@fennock.example';
 const SPOT = { id: '101', timezone: 'America/Los_Angeles' };
@@ -56,7 +57,9 @@ test.each(['updateBlock', 'createBlock'])(
     fireEvent.press(await screen.findByText('Delete blocked time'));
 
     marketplace.mishaps.set(operation, 'lost answer');
-    fireEvent.press(await screen.findByText('Delete block'));
+    await screen.findByText('Delete block');
+    await readQuestion();
+    fireEvent.press(screen.getByText('Delete block'));
     await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
     expect(marketplace.blocks).toEqual(before);
 
