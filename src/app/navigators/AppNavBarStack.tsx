@@ -29,11 +29,12 @@ const ROUTES: RouteTable<AppNavBarParams> = {
   },
 };
 
-// Asked here and in these words, for the bundler then leaves the screens out of a release.
+// Asked here and in these words, for the bundler then leaves the screens out of a release and of what testers have on
+// their phones.
 const developmentRoutes =
-  process.env.EXPO_PUBLIC_ENVIRONMENT === 'prod'
-    ? undefined
-    : (require('../development/developmentRoutes') as typeof Development).developmentRoutes;
+  __DEV__ || (process.env.EXPO_OS === 'web' && process.env.EXPO_PUBLIC_ENVIRONMENT !== 'prod')
+    ? (require('../development/developmentRoutes') as typeof Development).developmentRoutes
+    : undefined;
 
 const SCREEN_OPTIONS: StackNavigationOptions = {
   headerShown: false,

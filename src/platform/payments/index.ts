@@ -1,8 +1,10 @@
-import type { PaymentSheet } from '@stripe/stripe-react-native';
+import {
+  initPaymentSheet,
+  initStripe,
+  type PaymentSheet,
+  presentPaymentSheet,
+} from '@stripe/stripe-react-native';
 import type { CardSheet, Payments } from './types';
-
-// Large, and not needed for the first screen.
-const stripe = (): typeof import('@stripe/stripe-react-native') => require('@stripe/stripe-react-native');
 
 const setupParams = (sheet: CardSheet): PaymentSheet.SetupParams => ({
   merchantDisplayName: sheet.merchantName,
@@ -29,7 +31,7 @@ const setupParams = (sheet: CardSheet): PaymentSheet.SetupParams => ({
 });
 
 const prepare = async (sheet: CardSheet) => {
-  const { error } = await stripe().initPaymentSheet(setupParams(sheet));
+  const { error } = await initPaymentSheet(setupParams(sheet));
   if (error) throw new Error(error.message);
 };
 
@@ -52,11 +54,11 @@ const prepareCardSheet = async (sheet: CardSheet) => {
 };
 
 export const payments: Payments = {
-  start: async (options) => stripe().initStripe(options),
+  start: async (options) => initStripe(options),
   prepareCardSheet,
   presentCardSheet: async (sheet) => {
     await prepareCardSheet(sheet);
-    const { error, didCancel } = await stripe().presentPaymentSheet();
+    const { error, didCancel } = await presentPaymentSheet();
     if (didCancel || error?.code === 'Canceled') return false;
     if (error) throw new Error(error.message);
     // Stripe throws a sheet away once it has saved a card.
