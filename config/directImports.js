@@ -1,5 +1,5 @@
 const { existsSync, readFileSync, statSync } = require('node:fs');
-const { dirname, isAbsolute, join, relative, resolve } = require('node:path');
+const paths = require('node:path');
 const { parseSync } = require('@babel/core');
 
 /** Indexes of packages of which the app uses little, by the name that imports them. Loading them does nothing else. */
@@ -23,7 +23,7 @@ const PHONE_INDEXES = {
   'react-native-svg': 'react-native-svg/src/index.ts',
 };
 
-const PACKAGES = join(__dirname, '../node_modules');
+const PACKAGES = paths.join(__dirname, '../node_modules');
 
 const ENDINGS = [
   '',
@@ -60,7 +60,9 @@ const originOf = (path, name) => {
   const body = statementsOf(filename);
   // The index of another package, or of another part of this one, stays.
   const follow = ({ value }, there) =>
-    value.startsWith('.') ? originOf(resolve(dirname(filename), value), there) : { path: value, name: there };
+    value.startsWith('.')
+      ? originOf(paths.resolve(paths.dirname(filename), value), there)
+      : { path: value, name: there };
   const ownOrImported = (local) => {
     for (const { type, specifiers, source } of body)
       for (const specifier of type === 'ImportDeclaration' ? specifiers : [])
@@ -99,7 +101,9 @@ module.exports = ({ caller, types }) => {
         const { node } = path;
         const address = node.source?.value;
         // Packages import their own indexes by the way there.
-        const own = address?.startsWith('.') && relative(PACKAGES, resolve(dirname(filename), address));
+        const own =
+          address?.startsWith('.') &&
+          paths.relative(PACKAGES, paths.resolve(paths.dirname(filename), address));
         const index = own ? Object.values(indexes).find((file) => file === own) : indexes[address];
         if (!index) return;
         const isExport = types.isExportNamedDeclaration(node);
@@ -108,14 +112,14 @@ module.exports = ({ caller, types }) => {
         const origins = specifiers.map(
           ({ type, local, imported }) =>
             type !== 'ImportNamespaceSpecifier' &&
-            originOf(join(PACKAGES, index), nameOf(isExport ? local : imported)),
+            originOf(paths.join(PACKAGES, index), nameOf(isExport ? local : imported)),
         );
         if (!origins.length || !origins.every(Boolean)) return;
         path.replaceWithMultiple(
           specifiers.map((specifier, i) => {
             const { path: source, name } = origins[i];
-            const place = isAbsolute(source)
-              ? `./${relative(dirname(filename), source).replaceAll('\\', '/')}`
+            const place = paths.isAbsolute(source)
+              ? `./${paths.relative(paths.dirname(filename), source).replaceAll('\\', '/')}`
               : source;
             const there = types.identifier(name);
             const direct = isExport
