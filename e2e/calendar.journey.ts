@@ -45,6 +45,8 @@ test('a host blocks every Monday and opens one of them again, which fails half-w
   await page.getByLabel('Date', { exact: true }).fill(secondMonday.format('YYYY-MM-DD'));
   await expect(page.getByText(secondMonday.format('MMM DD, YYYY'))).toBeVisible();
   marketplace.mishaps.set('createBlock', 'failure');
+  // A question takes no answer before it could be read.
+  await page.waitForTimeout(1000);
   await press(page, 'Delete block');
   await press(page, 'OK');
   await expectFree(elsewhere, secondMonday, false);
