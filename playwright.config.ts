@@ -13,6 +13,8 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 10_000 },
   forbidOnly: !!process.env.CI,
+  // A journey that needs the second try is reported as flaky.
+  retries: process.env.CI ? 1 : 0,
   reporter: [['list'], ['./tests/closingLine.js']],
   use: {
     baseURL: `http://localhost:${port}`,
