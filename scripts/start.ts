@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
+import { createInterface } from 'node:readline';
 
 /** That port, or the next one that nobody uses. */
 const freePort = async (port: number): Promise<number> => {
@@ -41,9 +42,12 @@ const start = async () => {
     // Not by `npx`: its process would end alone and leave Expo running.
     [require.resolve('expo/bin/cli'), 'start', '--port', String(port), ...process.argv.slice(2)],
     // Without a terminal Expo offers no keys and codes, most of which need a phone's tools.
-    { stdio: ['ignore', 'pipe', 'inherit'] },
+    { stdio: ['ignore', 'pipe', 'inherit'], env: { ...process.env, EXPO_NO_DEPENDENCY_VALIDATION: '1' } },
   );
-  expo.stdout.pipe(process.stdout);
+  createInterface({ input: expo.stdout }).on('line', (line) => {
+    // It takes the folder src/app for that of a router which isn't installed.
+    if (!line.includes('Expo Router')) console.log(line);
+  });
   expo.on('exit', (code) => process.exit(code ?? undefined));
   process.on('exit', () => expo.kill());
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit());
