@@ -15,6 +15,7 @@ test('going back closes an alert, then the sheet below it, then the page', async
 
   const confirmedGuests = page.getByText('1 confirmed guest');
   await confirmedGuests.click();
+  await expect(layers(page)).toHaveCount(1);
   await press(page, /^Remove/);
   await page.route('**/graphql', (route) => route.abort());
   // Sooner, it is taken for the second press of a double press.
@@ -30,6 +31,8 @@ test('going back closes an alert, then the sheet below it, then the page', async
 
   // Nothing of a sheet that was closed otherwise is left to go back from.
   await confirmedGuests.click();
+  // The page below has a button of that name too.
+  await expect(layers(page)).toHaveCount(1);
   await press(page, 'Close');
   await expect(layers(page)).toHaveCount(0);
   await page.goBack();
