@@ -4,7 +4,7 @@ import { App } from '@/app/App';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { startSession } from '@/data/client/session';
 import { storeSession } from '@/data/client/storedSession';
-import { GET_USER_FOR_SIGN_IN } from '@/data/operations/currentUser';
+import { GET_USER_FOR_SIGN_IN } from '@/data/operations/people/currentUser';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import type { Navigation } from '@/flows/navigation/types';
 import { backupHistory } from '@/flows/sign-in/backupHistory';

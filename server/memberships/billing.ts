@@ -3,7 +3,7 @@ import {
   allCreditOnlyAnnualRoamcardes,
   allCreditOnlyMonthlyRoamcardes,
   allMonthlyRoamcardes,
-} from '../../src/data/rules/membershipPlans';
+} from '../../src/data/rules/memberships/membershipPlans';
 import { payingCard } from '../bookings/cards';
 import type { Marketplace } from '../marketplace';
 import { find, RefusedError } from '../refusal';

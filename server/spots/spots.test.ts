@@ -1,5 +1,5 @@
 import { graphqlClient } from '../../src/data/client/graphqlClient';
-import { GET_SPOT } from '../../src/data/operations/spots';
+import { GET_SPOT } from '../../src/data/operations/spots/spots';
 import { graphql, type VariablesOf } from '../../src/data/schema/graphql';
 import { openMarketplace } from '../../tests/marketplace';
 import { reserve } from '../bookings/reserve';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LoginAction } from '@/data/client/session';
-import { GET_USER, useGetUser } from '@/data/operations/currentUser';
+import { GET_USER, useGetUser } from '@/data/operations/people/currentUser';
 import { backupHistory } from '@/flows/sign-in/backupHistory';
 import { Palette } from '@/palette';
 import { links } from '@/platform/links';

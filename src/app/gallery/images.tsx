@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useGetUser } from '@/data/operations/currentUser';
-import { useGetSpot } from '@/data/operations/spots';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { useGetSpot } from '@/data/operations/spots/spots';
 import { DogImage } from '@/ui/images/DogImage';
 import { LoadableImage } from '@/ui/images/LoadableImage';
 import { LoadablePlaceholderImage } from '@/ui/images/LoadablePlaceholderImage';

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useGetSpot } from '@/data/operations/spots';
+import { useGetSpot } from '@/data/operations/spots/spots';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { RegularP } from '@/ui/text/variants';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { DEFAULT_PHONE_NUMBER } from '@/data/rules/phoneNumbers';
+import { DEFAULT_PHONE_NUMBER } from '@/data/rules/people/phoneNumbers';
 import { PhoneNumberInput } from '@/flows/phone-number/PhoneNumberInput';
 import { PhoneNumberPrompt } from '@/flows/phone-number/PhoneNumberPrompt';
 import { SemiBoldM2 } from '@/ui/text/variants';

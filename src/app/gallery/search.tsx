@@ -3,7 +3,7 @@ import { createStackNavigator, type StackScreenProps } from '@react-navigation/s
 import dayjs, { type Dayjs } from 'dayjs';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useGetFavorites } from '@/data/operations/favorites';
+import { useGetFavorites } from '@/data/operations/spots/favorites';
 import { Enclosure, FenceHeight } from '@/data/schema/enumerations';
 import { defaultScreenOptions } from '@/flows/headers/headerOptions';
 import { AmenityIcons } from '@/icons/AmenityIcons';

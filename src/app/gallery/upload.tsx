@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { Parent, UploadKind } from '@/data/schema/enumerations';
 import { updateUserPhoto } from '@/flows/upload/attachments';
 import { getSignAwsUrl } from '@/flows/upload/getSignAwsUrl';

@@ -1,5 +1,5 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { GET_USER_SHORT } from '@/data/operations/currentUser';
+import { GET_USER_SHORT } from '@/data/operations/people/currentUser';
 
 /** The signed-in person, as far as it decides where links and push messages lead. */
 export const readUser = async (fetchPolicy?: 'no-cache') => {

@@ -5,7 +5,7 @@ import { FastStore } from '@/data/client/fastStore';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { FIRST_SCREEN } from '@/data/client/storageKeys';
 import { useGetApiKeys } from '@/data/operations/apiKeys';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { useLogoutContext } from '@/flows/sign-out/LogoutProvider';
 import { useAccessToken } from '@/flows/web-views/useAccessToken';
 import { Palette } from '@/palette';

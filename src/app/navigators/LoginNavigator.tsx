@@ -1,4 +1,4 @@
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { defaultHeaderOptions, noHeaderOptions, webViewOptions } from '@/flows/headers/headerOptions';
 import { Loader } from '@/ui/feedback/Loader';
 import { pageOrSheet } from '../headers/pageOrSheet';

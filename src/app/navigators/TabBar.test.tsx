@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { useUnreadMessagesCount } from '@/data/operations/UnreadMessagesProvider';
+import { useUnreadMessagesCount } from '@/data/operations/chat/UnreadMessagesProvider';
 import { HostTabBar } from './host/HostTabBar';
 import type { TabBarProps } from './TabBar';
 
-jest.mock('@/data/operations/UnreadMessagesProvider');
+jest.mock('@/data/operations/chat/UnreadMessagesProvider');
 
 const openBar = (unread: number, defaultPrevented = false) => {
   jest.mocked(useUnreadMessagesCount).mockReturnValue(unread);

@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useUnreadMessagesCount } from '@/data/operations/UnreadMessagesProvider';
+import { useUnreadMessagesCount } from '@/data/operations/chat/UnreadMessagesProvider';
 import type { Icon } from '@/icons/standardIcon';
 import { Palette } from '@/palette';
 import { os } from '@/platform/os';

@@ -1,5 +1,5 @@
-import type { CurrentUser } from '@/data/operations/currentUser';
-import { hadMembership } from '@/data/rules/membershipPlans';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
+import { hadMembership } from '@/data/rules/memberships/membershipPlans';
 import type {
   DrawerParams,
   GuestRoamcardParams,

@@ -7,7 +7,7 @@ import type {
   StackNavigationState,
 } from '@react-navigation/native';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { USER_ID } from '@/data/operations/currentUser';
+import { USER_ID } from '@/data/operations/people/currentUser';
 import { skipPage } from '../links/skipPage';
 import { stackVerbs } from './stackVerbs';
 

@@ -10,7 +10,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import dayjs from 'dayjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { storeSession } from '@/data/client/storedSession';
-import { roamcardTypes } from '@/data/rules/membershipPlans';
+import { roamcardTypes } from '@/data/rules/memberships/membershipPlans';
 import { crashReports } from '@/platform/crash-reports';
 import { cutOff, openMarketplace, WithClient } from '../../../tests/marketplace';
 import { developmentRoutes } from '../development/developmentRoutes';

@@ -3,7 +3,7 @@ import { send } from '@/data/analytics/send';
 import { jsonWithoutSecrets } from '@/data/analytics/withoutSecrets';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { objToQueryString } from '@/data/client/plainHttp';
-import { GET_USER, UPDATE_USER } from '@/data/operations/currentUser';
+import { GET_USER, UPDATE_USER } from '@/data/operations/people/currentUser';
 import { localNotifications } from '@/platform/notifications';
 import type { PushData } from '@/platform/push/types';
 import { readUser } from '../links/readUser';

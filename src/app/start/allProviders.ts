@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { MessagesProvider } from '@/data/operations/MessagesProvider';
-import { UnreadMessagesProvider } from '@/data/operations/UnreadMessagesProvider';
+import { MessagesProvider } from '@/data/operations/chat/MessagesProvider';
+import { UnreadMessagesProvider } from '@/data/operations/chat/UnreadMessagesProvider';
 import { TestGroupsProvider } from '@/data/test-groups/TestGroupsProvider';
 import { FlashMessageProvider } from '@/flows/flash-messages/FlashMessageProvider';
 import { ImagePickerProvider } from '@/flows/image-source/ImagePickerProvider';

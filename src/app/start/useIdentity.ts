@@ -3,7 +3,7 @@ import { setBrazeUser } from '@/data/analytics/brazeUser';
 import { send } from '@/data/analytics/send';
 import { amplitudeApiKey, appVersion, type as environmentName } from '@/data/client/environment';
 import { UUID } from '@/data/client/storageKeys';
-import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { registerDeviceToken } from '@/flows/push-token/registerDeviceToken';
 import { amplitude } from '@/platform/amplitude';
 import { analytics } from '@/platform/analytics';

@@ -1,6 +1,6 @@
 import { braze } from '@/platform/braze';
 import type { BrazeValue } from '@/platform/braze/types';
-import type { CurrentUser } from '../operations/currentUser';
+import type { CurrentUser } from '../operations/people/currentUser';
 import { send } from './send';
 import { setBrazeUserAttribute } from './track';
 

@@ -1,4 +1,4 @@
-import { currentGuest } from '../operations/currentGuest';
+import { currentGuest } from '../operations/people/currentGuest';
 import { getValueUserDimension } from './dimensions';
 import { TrackDimension } from './events';
 import { trackEvent } from './track';

@@ -27,7 +27,7 @@ const loadClient = () => ({
   ...(require('./splitTransport') as typeof import('./splitTransport')),
   ...(require('./storedSession') as typeof import('./storedSession')),
   ...(require('./updateField') as typeof import('./updateField')),
-  ...(require('../operations/MessagesProvider') as typeof import('../operations/MessagesProvider')),
+  ...(require('../operations/chat/MessagesProvider') as typeof import('../operations/chat/MessagesProvider')),
 });
 
 let server: Awaited<ReturnType<typeof startServer>>;

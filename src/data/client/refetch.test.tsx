@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { delay, delayWhen } from 'rxjs';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
-import { GET_USER, useGetUser } from '../operations/currentUser';
+import { GET_USER, useGetUser } from '../operations/people/currentUser';
 import { graphql } from '../schema/graphql';
 import { graphqlClient } from './graphqlClient';
 import { newestAnswer } from './newestAnswer';

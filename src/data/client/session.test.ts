@@ -1,6 +1,6 @@
 import { personOfSession } from '../../../server/people/session';
 import { openMarketplace } from '../../../tests/marketplace';
-import { GET_USER } from '../operations/currentUser';
+import { GET_USER } from '../operations/people/currentUser';
 import { graphqlClient } from './graphqlClient';
 import type * as SessionCalls from './session';
 import { LoginAction, startSession, UserSignIn } from './session';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import pluralize from 'pluralize';
 import { os } from '@/platform/os';
 import { baseUrl } from '../client/environment';
-import { getReservationEndTime } from '../rules/reservationStatus';
+import { getReservationEndTime } from '../rules/bookings/reservationStatus';
 import { addEventToDeviceCalendar } from './deviceCalendar';
 
 interface HostedVisit {

@@ -2,8 +2,8 @@ import { crashlyticsLog } from '../analytics/crashReports';
 import { graphqlClient } from '../client/graphqlClient';
 import { handled } from '../client/handled';
 import { readSession } from '../client/storedSession';
-import { GET_USER, UPDATE_USER_LOCATION } from './currentUser';
-import { REVERSE_GEOCODE_QUERY } from './spotLinks';
+import { GET_USER, UPDATE_USER_LOCATION } from './people/currentUser';
+import { REVERSE_GEOCODE_QUERY } from './spots/spotLinks';
 
 interface Position {
   latitude?: number | null;

@@ -2,7 +2,7 @@ import { HOME_PAGE } from '../client/storageKeys';
 import { usePersistQuery } from '../client/usePersistQuery';
 import { BASE_SPOT_FRAGMENT } from '../schema/fragments';
 import { graphql, type ResultOf } from '../schema/graphql';
-import { useUserId } from './currentUser';
+import { useUserId } from './people/currentUser';
 
 export const USER_FOR_HOME = graphql(
   `

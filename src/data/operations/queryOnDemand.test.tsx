@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
-import { QUERY_USER_COMMUNITY_POSTS } from './communityPosts';
+import { QUERY_USER_COMMUNITY_POSTS } from './people/communityPosts';
 import { useQueryOnDemand } from './queryOnDemand';
 
 test('each call gets its own answer, also when another follows or the screen goes away', async () => {

@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { useGetUser } from '../operations/currentUser';
+import { useGetUser } from '../operations/people/currentUser';
 import { readStoredTestGroups, storeTestGroups, type TestGroups } from './groups';
 
 interface TestGroupsContextValue {

@@ -2,7 +2,7 @@ import { store } from '@/platform/store';
 import { crashlyticsError } from '../analytics/crashReports';
 import { graphqlErrorError } from '../client/errors';
 import { graphqlClient } from '../client/graphqlClient';
-import { type CurrentUser, UPDATE_USER } from '../operations/currentUser';
+import { type CurrentUser, UPDATE_USER } from '../operations/people/currentUser';
 import { QUERY_GET_PROBABILITY } from '../operations/testProbabilities';
 import { convertTestValue, hasTestGroup, storeTestGroups } from './groups';
 

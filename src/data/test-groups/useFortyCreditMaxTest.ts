@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { store } from '@/platform/store';
-import { useGetUser, useUpdateUser } from '../operations/currentUser';
-import { hadMembership } from '../rules/membershipPlans';
+import { useGetUser, useUpdateUser } from '../operations/people/currentUser';
+import { hadMembership } from '../rules/memberships/membershipPlans';
 import { useViewFortyCreditMaxMobile } from './exposures';
 import { convertTestValue, hasTestGroup } from './groups';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 
 const WELCOME = 'Howdy!\n\nThanks for booking our spot! I hope you enjoy our yard today.';
 const THANK_YOU =

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import type { TestGroups } from '@/data/test-groups/groups';
 import { useFortyCreditMaxTest } from '@/data/test-groups/useFortyCreditMaxTest';
 import { Icons } from '@/icons/Icons';

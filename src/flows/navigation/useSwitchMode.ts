@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { DrawerParams } from '@/app/routes';
-import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 
 /** Takes a host to the other mode at once, also without a network. The server hears of it for the next start. */
 export const useSwitchMode = () => {

@@ -1,7 +1,11 @@
 import { getCountryCallingCode } from 'libphonenumber-js/min';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DEFAULT_PHONE_NUMBER, getCountryMask, type PhoneNumberValue } from '@/data/rules/phoneNumbers';
+import {
+  DEFAULT_PHONE_NUMBER,
+  getCountryMask,
+  type PhoneNumberValue,
+} from '@/data/rules/people/phoneNumbers';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { OptionPicker } from '@/platform/option-picker';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DEFAULT_PHONE_NUMBER, type PhoneNumberValue } from '@/data/rules/phoneNumbers';
+import { DEFAULT_PHONE_NUMBER, type PhoneNumberValue } from '@/data/rules/people/phoneNumbers';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';

@@ -1,5 +1,5 @@
 import { AsYouType, type CountryCode, validatePhoneNumberLength } from 'libphonenumber-js/min';
-import { getCountryMask, type PhoneNumberValue } from '@/data/rules/phoneNumbers';
+import { getCountryMask, type PhoneNumberValue } from '@/data/rules/people/phoneNumbers';
 
 const read = ({ countryCode, number }: PhoneNumberValue) => {
   const reader = new AsYouType(countryCode);

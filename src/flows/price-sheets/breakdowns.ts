@@ -1,5 +1,5 @@
 import { inCredits, visitLengthTextFormat } from '@/data/rules/formats';
-import { totalBasePrice } from '@/data/rules/prices';
+import { totalBasePrice } from '@/data/rules/bookings/prices';
 
 type Amount = number | null | undefined;
 

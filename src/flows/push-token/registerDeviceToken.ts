@@ -1,7 +1,7 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { DEVICE_TOKEN } from '@/data/client/storageKeys';
 import { readSession } from '@/data/client/storedSession';
-import { REGISTER_DEVICE_TOKEN } from '@/data/operations/account';
+import { REGISTER_DEVICE_TOKEN } from '@/data/operations/people/account';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 import { os } from '@/platform/os';
 import { push } from '@/platform/push';

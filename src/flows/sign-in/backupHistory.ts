@@ -3,7 +3,7 @@ import { graphqlClient } from '@/data/client/graphqlClient';
 import { refetchAll } from '@/data/client/refetch';
 import { within } from '@/data/client/within';
 import { askLocationPermission, askPushNotificationAndroid } from '@/data/device/permissions';
-import { UPDATE_USER } from '@/data/operations/currentUser';
+import { UPDATE_USER } from '@/data/operations/people/currentUser';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import type { VariablesOf } from '@/data/schema/graphql';
 import { links } from '@/platform/links';

@@ -1,8 +1,8 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { isSomebodyElse, isSomebodyShown, readSession } from '@/data/client/storedSession';
-import { USER_ID } from '@/data/operations/currentUser';
-import { hasSessionEnded } from '@/data/operations/hasSessionEnded';
+import { USER_ID } from '@/data/operations/people/currentUser';
+import { hasSessionEnded } from '@/data/operations/people/hasSessionEnded';
 import { links } from '@/platform/links';
 import { closeLayers } from '@/ui/sheet/useBack';
 import { navigateToDrawer, openScreens } from '../navigation/modes';

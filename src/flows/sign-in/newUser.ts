@@ -3,7 +3,7 @@ import { TrackDimension, TrackEvent } from '@/data/analytics/events';
 import { send } from '@/data/analytics/send';
 import { logAppsflyerEvent, trackAmplitudeEvent, trackEvent } from '@/data/analytics/track';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { GET_USER_SHORT } from '@/data/operations/currentUser';
+import { GET_USER_SHORT } from '@/data/operations/people/currentUser';
 import { store } from '@/platform/store';
 import { tikTok } from '@/platform/tiktok';
 import type { SignedInUser } from './postActions';

@@ -1,4 +1,4 @@
-import type { CurrentUser } from '@/data/operations/currentUser';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import { openScreens } from '../navigation/modes';
 import type { RouteEntry } from '../navigation/navigationRef';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import type { Navigation } from '../navigation/types';
 import type { SignedInUser } from './postActions';

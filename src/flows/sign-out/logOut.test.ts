@@ -12,7 +12,7 @@ const loadApp = () => ({
   ...(require('@/data/client/graphqlClient') as typeof import('@/data/client/graphqlClient')),
   ...(require('@/data/client/splitTransport') as typeof import('@/data/client/splitTransport')),
   ...(require('@/data/client/storedSession') as typeof import('@/data/client/storedSession')),
-  ...(require('@/data/operations/currentUser') as typeof import('@/data/operations/currentUser')),
+  ...(require('@/data/operations/people/currentUser') as typeof import('@/data/operations/people/currentUser')),
 });
 
 test('a sign-out empties the cache and closes the socket', async () => {

@@ -1,4 +1,4 @@
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { logOut } from './logOut';
 import { useLogoutContext } from './LogoutProvider';
 

@@ -4,7 +4,7 @@ import { useCallback, useState } from 'react';
 import { throwError } from 'rxjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { httpTransport } from '@/data/client/httpTransport';
-import { GET_USER_FOR_SURVEY } from '@/data/operations/survey';
+import { GET_USER_FOR_SURVEY } from '@/data/operations/people/survey';
 import { showAlert } from '@/platform/alert';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { SurveyModal } from './SurveyModal';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { graphqlErrorString } from '@/data/client/errors';
-import { useGetUserForSurvey } from '@/data/operations/survey';
+import { useGetUserForSurvey } from '@/data/operations/people/survey';
 import { showAlert } from '@/platform/alert';
 import { Loader } from '@/ui/feedback/Loader';
 import { SurveySheet } from './SurveySheet';

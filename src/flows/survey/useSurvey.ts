@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { requestError } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { type useGetUserForSurvey, useUpdateFennockSurvey } from '@/data/operations/survey';
+import { type useGetUserForSurvey, useUpdateFennockSurvey } from '@/data/operations/people/survey';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 
 export type SavedSurvey = NonNullable<ReturnType<typeof useGetUserForSurvey>['user']>['fennockSurveys'];

@@ -2,9 +2,9 @@ import { useMutation } from '@apollo/client/react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { refetch, type RefetchTarget } from '@/data/client/refetch';
-import { GET_USER } from '@/data/operations/currentUser';
-import { GET_DOG } from '@/data/operations/dogs';
-import { GET_SPOT } from '@/data/operations/spots';
+import { GET_USER } from '@/data/operations/people/currentUser';
+import { GET_DOG } from '@/data/operations/dogs/dogs';
+import { GET_SPOT } from '@/data/operations/spots/spots';
 import { Parent, UploadKind } from '@/data/schema/enumerations';
 import { graphql, type VariablesOf } from '@/data/schema/graphql';
 

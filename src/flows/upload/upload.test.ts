@@ -22,7 +22,7 @@ const load = () => ({
   ...(require('./getSignAwsUrl') as typeof import('./getSignAwsUrl')),
   ...(require('./attachments') as typeof import('./attachments')),
   ...(require('@/data/client/graphqlClient') as typeof import('@/data/client/graphqlClient')),
-  ...(require('@/data/operations/dogs') as typeof import('@/data/operations/dogs')),
+  ...(require('@/data/operations/dogs/dogs') as typeof import('@/data/operations/dogs/dogs')),
 });
 
 const photo = (content: string) => ({ uri: `data:,${content}`, fileName: 'image.jpg', type: 'image/jpeg' });

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { HOW_DID_YOU_HEAR_RANDOM } from '@/data/rules/firstHear';
+import { HOW_DID_YOU_HEAR_RANDOM } from '@/data/rules/people/firstHear';
 import { Field } from '@/ui/fields/Field';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import type { TextInputHandle } from '@/ui/fields/TextInput';

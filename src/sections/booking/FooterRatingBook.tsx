@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Spot } from '@/app/routes';
-import { useGetSpot } from '@/data/operations/spots';
+import { useGetSpot } from '@/data/operations/spots/spots';
 import { inCredits, roundRating } from '@/data/rules/formats';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { Icons } from '@/icons/Icons';

@@ -2,7 +2,7 @@ import pluralize from 'pluralize';
 import { StyleSheet } from 'react-native';
 import type { Spot } from '@/app/routes';
 import { formatDateWithTZ } from '@/data/rules/dates';
-import { getReservationEndTime } from '@/data/rules/reservationStatus';
+import { getReservationEndTime } from '@/data/rules/bookings/reservationStatus';
 import { AmenityIcons } from '@/icons/AmenityIcons';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,4 +1,4 @@
-import type { useGetChannelSimple } from '@/data/operations/chatChannels';
+import type { useGetChannelSimple } from '@/data/operations/chat/chatChannels';
 
 interface EligibilityCheck {
   getChannel: ReturnType<typeof useGetChannelSimple>['getChannel'];

@@ -7,7 +7,7 @@ import {
   isShortInPhotos,
   isUncleanSpot,
   isUnsecureFence,
-} from '@/data/rules/safety';
+} from '@/data/rules/spots/safety';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 

@@ -1,4 +1,4 @@
-import { getReservationEndTime } from '@/data/rules/reservationStatus';
+import { getReservationEndTime } from '@/data/rules/bookings/reservationStatus';
 import type { Zone } from '@/data/rules/timeZone';
 import { type DateValue, inZone } from '@/data/rules/zonedDate';
 

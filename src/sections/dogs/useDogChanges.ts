@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { useGetUser } from '@/data/operations/currentUser';
-import { useCreateDog, useDeleteDog } from '@/data/operations/dogs';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { useCreateDog, useDeleteDog } from '@/data/operations/dogs/dogs';
 
 /**
  * Adds and removes dogs of the signed-in user. When an answer gets lost, the user's dogs tell whether the server made

@@ -1,7 +1,7 @@
 import { crashlyticsError, crashlyticsLog } from '@/data/analytics/crashReports';
 import { graphqlErrorString, requestError } from '@/data/client/errors';
 import { showError, useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetDog, useUpdateDog } from '@/data/operations/dogs';
+import { useGetDog, useUpdateDog } from '@/data/operations/dogs/dogs';
 import { Parent, UploadKind } from '@/data/schema/enumerations';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useAddPhoto } from '@/flows/image-source/useAddPhoto';

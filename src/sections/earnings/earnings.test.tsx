@@ -6,7 +6,7 @@ import { priceOf } from '../../../server/bookings/price';
 import { find } from '../../../server/refusal';
 import { baseUrl } from '@/data/client/environment';
 import { storeSession } from '@/data/client/storedSession';
-import { getUserPayoutAccount } from '@/data/operations/hostEarnings';
+import { getUserPayoutAccount } from '@/data/operations/earnings/hostEarnings';
 import { showAlert } from '@/platform/alert';
 import { crashReports } from '@/platform/crash-reports';
 import { finishDelays } from '@/ui/sheet/afterDelay';

@@ -1,6 +1,6 @@
 import pluralize from 'pluralize';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, Spot } from '@/app/routes';
 import { getCurrentUserPosition } from '@/data/device/position';
-import { currentGuest } from '@/data/operations/currentGuest';
+import { currentGuest } from '@/data/operations/people/currentGuest';
 import type { Home, useHomePage } from '@/data/operations/home';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { openCheckoutRoamcard } from '@/flows/membership-offer/openCheckoutRoamcard';

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, SearchStackParams } from '@/app/routes';
 import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { useHomePage } from '@/data/operations/home';
 import { CARD_MARGINS } from '@/data/rules/measures';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';

@@ -1,4 +1,4 @@
-import { isWholeDayBlocked } from '@/data/rules/calendarBlocks';
+import { isWholeDayBlocked } from '@/data/rules/bookings/calendarBlocks';
 import type { Zone } from '@/data/rules/timeZone';
 import { inZone } from '@/data/rules/zonedDate';
 import type { Day } from '@/ui/calendars/dayRange';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type HostSpot, useSpotToEdit } from '@/data/operations/hostSpots';
+import { type HostSpot, useSpotToEdit } from '@/data/operations/spots/hostSpots';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { useGetUser } from '@/data/operations/currentUser';
-import { type HostSpot, useGetHostSpot } from '@/data/operations/hostSpots';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { type HostSpot, useGetHostSpot } from '@/data/operations/spots/hostSpots';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 
 interface OwnSpotLoaderProps {

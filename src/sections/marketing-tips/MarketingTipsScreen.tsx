@@ -12,10 +12,10 @@ import {
 } from '@/data/client/externalPages';
 import { openOutside } from '@/data/device/openOutside';
 import { shareMessage } from '@/data/device/shareMessage';
-import { useGetUser } from '@/data/operations/currentUser';
-import { useHostSpots } from '@/data/operations/hostSpots';
-import { useShortUrl } from '@/data/operations/spotLinks';
-import { featuredSpot } from '@/data/rules/hostSpots';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { useHostSpots } from '@/data/operations/spots/hostSpots';
+import { useShortUrl } from '@/data/operations/spots/spotLinks';
+import { featuredSpot } from '@/data/rules/spots/hostSpots';
 import { Palette } from '@/palette';
 import { facebook } from '@/platform/facebook';
 import { Button } from '@/ui/buttons/Button';

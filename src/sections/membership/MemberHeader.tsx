@@ -1,4 +1,4 @@
-import type { Membership } from '@/data/operations/memberships';
+import type { Membership } from '@/data/operations/memberships/memberships';
 import { RegularP } from '@/ui/text/variants';
 import { priceLine } from './memberTexts';
 import { isRenewalOff, planOf } from './plans';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import type { RoamcardPlan } from '@/data/rules/membershipPlans';
+import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import type { TestGroups } from '@/data/test-groups/groups';
 import { RoamcardOptionCard } from './RoamcardOptionCard';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { attempt } from '@/data/analytics/attempt';
-import { useUpdateSatisfaction } from '@/data/operations/memberships';
+import { useUpdateSatisfaction } from '@/data/operations/memberships/memberships';
 import { CancellationSatisfaction } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

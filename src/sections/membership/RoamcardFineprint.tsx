@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { RoamcardPlan } from '@/data/rules/membershipPlans';
+import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import { RegularS2, SemiBoldS2 } from '@/ui/text/variants';
 import { longTerms, shortTerms } from './terms';
 import { TermsLink } from './TermsLink';

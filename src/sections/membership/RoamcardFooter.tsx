@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { RoamcardPlan } from '@/data/rules/membershipPlans';
+import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import type { TestGroups } from '@/data/test-groups/groups';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import type { RoamcardPlan } from '@/data/rules/membershipPlans';
+import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import type { TestGroups } from '@/data/test-groups/groups';
 import { Palette } from '@/palette';
 import { colorOf } from '@/ui/styles/colors';

@@ -1,4 +1,4 @@
-import type { Membership } from '@/data/operations/memberships';
+import type { Membership } from '@/data/operations/memberships/memberships';
 import { lowerPlans } from './manage/manageTexts';
 import { overviewOf } from './overview/overviewOf';
 import { offeredPlans } from './tiers/tierChange';

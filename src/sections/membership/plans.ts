@@ -1,5 +1,9 @@
-import type { Membership } from '@/data/operations/memberships';
-import { allAnnualRoamcardes, allMonthlyRoamcardes, type RoamcardPlan } from '@/data/rules/membershipPlans';
+import type { Membership } from '@/data/operations/memberships/memberships';
+import {
+  allAnnualRoamcardes,
+  allMonthlyRoamcardes,
+  type RoamcardPlan,
+} from '@/data/rules/memberships/membershipPlans';
 import { MembershipRoamcard, MembershipStatus, SubscriptionPeriod } from '@/data/schema/enumerations';
 
 /** How a plan is paid, and what one payment gives. Two tiers have no discount. */

@@ -1,4 +1,4 @@
-import type { RoamcardPlan } from '@/data/rules/membershipPlans';
+import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import { MembershipRoamcard } from '@/data/schema/enumerations';
 import { billingOf } from './plans';
 

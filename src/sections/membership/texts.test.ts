@@ -1,4 +1,4 @@
-import type { Membership } from '@/data/operations/memberships';
+import type { Membership } from '@/data/operations/memberships/memberships';
 import type { TestGroups } from '@/data/test-groups/groups';
 import { cardBadges } from './cardTexts';
 import { recap } from './confirmation/recap';

@@ -1,6 +1,6 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { refetch } from '@/data/client/refetch';
-import { GET_MEMBERSHIPS, type Membership } from '@/data/operations/memberships';
+import { GET_MEMBERSHIPS, type Membership } from '@/data/operations/memberships/memberships';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { lookOnce, lookUntilSure } from '@/sections/booking/paying/lostAnswer';

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import type { GuestMembershipParams, GuestRoamcardParams, GuestScreenProps, ModalParams } from '@/app/routes';
-import { currentGuest } from '@/data/operations/currentGuest';
+import { currentGuest } from '@/data/operations/people/currentGuest';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
 import { openInMode } from '@/flows/navigation/modes';
 import { navigationRef } from '@/flows/navigation/navigationRef';

@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import type { GuestParams, HostParams, Review } from '@/app/routes';
-import { useUserId } from '@/data/operations/currentUser';
+import { useUserId } from '@/data/operations/people/currentUser';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Review } from '@/app/routes';
 import { updateField } from '@/data/client/updateField';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useSaveReply } from '@/data/operations/hostReviews';
+import { useSaveReply } from '@/data/operations/reviews/hostReviews';
 import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';
 import { UserAvatar } from '@/ui/images/UserAvatar';

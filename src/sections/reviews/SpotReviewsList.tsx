@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Review, Spot } from '@/app/routes';
-import { useSpotReview } from '@/data/operations/spotReviews';
+import { useSpotReview } from '@/data/operations/reviews/spotReviews';
 import { CreatedFromMembership } from '@/data/schema/createdFrom';
 import { SortBy, SortOrder } from '@/data/schema/enumerations';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';

@@ -4,14 +4,14 @@ import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { graphqlClient, useQuery } from '@/data/client/graphqlClient';
 import { refetch } from '@/data/client/refetch';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useUserId } from '@/data/operations/currentUser';
+import { useUserId } from '@/data/operations/people/currentUser';
 import {
   ADD_FAV_SPOT,
   GET_FAV_SPOTS,
   likeSportMutation,
   REMOVE_FAV_SPOT,
   updateFavorites,
-} from '@/data/operations/favorites';
+} from '@/data/operations/spots/favorites';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 import type { CreatedFrom } from '@/data/schema/createdFrom';

@@ -1,7 +1,7 @@
 import type { ImageStyle } from 'expo-image';
 import { Pressable, type StyleProp, StyleSheet } from 'react-native';
 import { getCroppedImage } from '@/data/rules/images';
-import { ENOUGH_PHOTOS, getSpotImages, type SpotPhotos } from '@/data/rules/spots';
+import { ENOUGH_PHOTOS, getSpotImages, type SpotPhotos } from '@/data/rules/spots/spots';
 import { Carousel } from '@/ui/carousel/Carousel';
 import { LoadableImage } from '@/ui/images/LoadableImage';
 import { PhotoTile } from '@/ui/images/PhotoTile';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { EXTEND_PRESENT } from '@/data/rules/spotOptions';
+import { EXTEND_PRESENT } from '@/data/rules/spots/spotOptions';
 import type { ColorName } from '@/ui/styles/colors';
 import { MediumP, SemiBoldP } from '@/ui/text/variants';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useUserId } from '@/data/operations/currentUser';
+import { useUserId } from '@/data/operations/people/currentUser';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';

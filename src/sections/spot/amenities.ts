@@ -1,4 +1,4 @@
-import { WATER_AMENITIES } from '@/data/rules/waterAmenities';
+import { WATER_AMENITIES } from '@/data/rules/spots/waterAmenities';
 
 interface ListedAmenity {
   spotOrder?: number | null;

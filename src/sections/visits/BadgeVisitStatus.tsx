@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/guestVisitStatus';
+import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
 import { Palette } from '@/palette';
 import type { Visit } from '@/sections/booking/visit';
 import { capitalizeFirstLetter } from '@/ui/text/capitals';

@@ -2,7 +2,7 @@ import {
   reservationDateFormatted,
   reservationTimeFormatted,
   reservationTZFormatted,
-} from '@/data/rules/guestVisitStatus';
+} from '@/data/rules/bookings/guestVisitStatus';
 import { Icons } from '@/icons/Icons';
 import type { Visit } from '@/sections/booking/visit';
 import { IconTitleDescription } from '@/ui/rows/IconTitleDescription';

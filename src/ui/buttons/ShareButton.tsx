@@ -1,7 +1,7 @@
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { shareMessage } from '@/data/device/shareMessage';
-import { SPOT_SHORT_URL } from '@/data/operations/spotLinks';
+import { SPOT_SHORT_URL } from '@/data/operations/spots/spotLinks';
 import { Icons } from '@/icons/Icons';
 
 interface ShareButtonProps {

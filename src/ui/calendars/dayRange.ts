@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { MarkedDates } from 'react-native-calendars/src/types';
-import { TODAY } from '@/data/rules/calendarBlocks';
+import { TODAY } from '@/data/rules/bookings/calendarBlocks';
 import { Palette } from '@/palette';
 
 /** A day as "yyyy-MM-dd". Such texts sort like the days. */

@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react';
 import { crashReports } from '@/platform/crash-reports';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { USER_ID } from '@/data/operations/currentUser';
+import { USER_ID } from '@/data/operations/people/currentUser';
 import { Text } from '../text/Text';
 import { LoaderScreen } from './LoaderScreen';
 

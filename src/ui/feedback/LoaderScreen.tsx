@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { crashlyticsError } from '@/data/analytics/crashReports';
-import { useUserId } from '@/data/operations/currentUser';
+import { useUserId } from '@/data/operations/people/currentUser';
 import { ErrorState } from './ErrorState';
 import { Loader } from './Loader';
 

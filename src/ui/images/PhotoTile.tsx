@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useRequestMorePhotos } from '@/data/operations/photoRequests';
+import { useRequestMorePhotos } from '@/data/operations/spots/photoRequests';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { SecondaryButton } from '../buttons/SecondaryButton';

@@ -1,4 +1,4 @@
-import { getSpotImages, type SpotPhotos } from '@/data/rules/spots';
+import { getSpotImages, type SpotPhotos } from '@/data/rules/spots/spots';
 import { LoadablePlaceholderImage, type PlaceholderImageProps } from './LoadablePlaceholderImage';
 
 interface SpotImageProps extends PlaceholderImageProps {

@@ -1,5 +1,5 @@
 import { TransitionPresets } from '@react-navigation/stack';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { DEFAULT_DELTA } from '@/data/rules/constants';
 import {
   backHeaderOptions,

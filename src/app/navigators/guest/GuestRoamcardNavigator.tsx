@@ -1,4 +1,4 @@
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { backHeaderOptions, minHeaderOptions, noHeaderOptions } from '@/flows/headers/headerOptions';
 import { Loader } from '@/ui/feedback/Loader';
 import type { GuestRoamcardParams } from '../../routes';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { trackBackEndEvent } from '@/data/analytics/track';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { TopSpacer } from '@/flows/headers/TopSpacer';
 import { Loader } from '@/ui/feedback/Loader';
 import type { GuestTabsParams } from '../../routes';

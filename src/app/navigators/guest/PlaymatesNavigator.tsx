@@ -1,4 +1,4 @@
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { defaultScreenOptions, noHeaderOptions } from '@/flows/headers/headerOptions';
 import type { PlaymatesParams } from '../../routes';
 import { firstPlaymatesScreen } from '../firstScreens';

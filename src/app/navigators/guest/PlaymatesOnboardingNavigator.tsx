@@ -1,4 +1,4 @@
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
 import type { PlaymatesOnboardingParams } from '../../routes';
 import { firstPlaymatesOnboardingScreen } from '../firstScreens';

@@ -1,4 +1,4 @@
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { defaultScreenOptions, minHeaderOptions } from '@/flows/headers/headerOptions';
 import { Loader } from '@/ui/feedback/Loader';
 import { searchHeaderOptions } from '../../headers/featureHeaders';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { useGetTestProbability } from '@/data/operations/testProbabilities';
 
 type Probabilities = NonNullable<ReturnType<typeof useGetTestProbability>['probabilities']>;

@@ -1,4 +1,4 @@
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { storeTestGroups } from '@/data/test-groups/groups';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
 import { useDraw } from './useDraw';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { UUID } from '@/data/client/storageKeys';
-import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { useViewPlaymatesMobile } from '@/data/test-groups/exposures';
 import { storeTestGroups } from '@/data/test-groups/groups';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';

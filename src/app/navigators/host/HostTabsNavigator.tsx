@@ -1,5 +1,5 @@
-import { useGetUser } from '@/data/operations/currentUser';
-import { useTotalCountReservations } from '@/data/operations/hostReservations';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { useTotalCountReservations } from '@/data/operations/bookings/hostReservations';
 import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';
 import type { HostTabsParams } from '../../routes';

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useDeleteUser } from '@/data/operations/account';
-import { hasSessionEnded } from '@/data/operations/hasSessionEnded';
+import { useDeleteUser } from '@/data/operations/people/account';
+import { hasSessionEnded } from '@/data/operations/people/hasSessionEnded';
 import { modeNavigator, navigationRef } from '@/flows/navigation/navigationRef';
 import { expectingEnd, lookAfterSession } from '@/flows/sign-in/endedSession';
 import { logOut } from '@/flows/sign-out/logOut';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useUpdateUser, useUserId } from '@/data/operations/currentUser';
-import { HOW_DID_YOU_HEAR } from '@/data/rules/firstHear';
+import { useUpdateUser, useUserId } from '@/data/operations/people/currentUser';
+import { HOW_DID_YOU_HEAR } from '@/data/rules/people/firstHear';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import {
   BasicScreenModal,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type CurrentUser, useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { type CurrentUser, useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { Palette } from '@/palette';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 import { Row } from '@/ui/layout/Row';

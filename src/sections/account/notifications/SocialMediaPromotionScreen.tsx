@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { type CurrentUser, useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { type CurrentUser, useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
 import { Palette } from '@/palette';

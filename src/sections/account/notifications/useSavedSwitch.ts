@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 
 /** A switch that moves at once and is saved then. One that could not be saved goes back and says so. */
 export const useSavedSwitch = (stored: boolean, save: (value: boolean) => Promise<unknown>) => {

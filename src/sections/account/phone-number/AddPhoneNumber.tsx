@@ -2,8 +2,12 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useUpdateUser, useUserId } from '@/data/operations/currentUser';
-import { DEFAULT_PHONE_NUMBER, type PhoneNumberValue, serializePhoneNumber } from '@/data/rules/phoneNumbers';
+import { useUpdateUser, useUserId } from '@/data/operations/people/currentUser';
+import {
+  DEFAULT_PHONE_NUMBER,
+  type PhoneNumberValue,
+  serializePhoneNumber,
+} from '@/data/rules/people/phoneNumbers';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';

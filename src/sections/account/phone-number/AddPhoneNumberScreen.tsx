@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { HostScreenProps } from '@/app/routes';
-import { type CurrentUser, useGetUser, useUpdateUser } from '@/data/operations/currentUser';
-import { parsePhoneNumber, serializePhoneNumber } from '@/data/rules/phoneNumbers';
+import { type CurrentUser, useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
+import { parsePhoneNumber, serializePhoneNumber } from '@/data/rules/people/phoneNumbers';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';

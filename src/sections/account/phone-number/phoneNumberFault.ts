@@ -1,4 +1,4 @@
-import type { PhoneNumberValue } from '@/data/rules/phoneNumbers';
+import type { PhoneNumberValue } from '@/data/rules/people/phoneNumbers';
 
 /** What the line under a phone number says. */
 export const phoneNumberFault = ({ number }: PhoneNumberValue, isValid: boolean) => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { refetch } from '@/data/client/refetch';
-import { GET_USER } from '@/data/operations/currentUser';
+import { GET_USER } from '@/data/operations/people/currentUser';
 import { GUEST, open, openApp, shown } from '../../../../tests/app';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
-import { type CurrentUser, useGetUser } from '@/data/operations/currentUser';
+import { type CurrentUser, useGetUser } from '@/data/operations/people/currentUser';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { UserVerifiedInfo } from '@/sections/spot/UserVerifiedInfo';

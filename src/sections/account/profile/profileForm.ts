@@ -1,7 +1,11 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import type { CurrentUser } from '@/data/operations/currentUser';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { patternDate } from '@/data/rules/days';
-import { parsePhoneNumber, type PhoneNumberValue, serializePhoneNumber } from '@/data/rules/phoneNumbers';
+import {
+  parsePhoneNumber,
+  type PhoneNumberValue,
+  serializePhoneNumber,
+} from '@/data/rules/people/phoneNumbers';
 import { isValidPhoneNumber } from '@/flows/phone-number/typedNumbers';
 
 export interface ProfileForm {

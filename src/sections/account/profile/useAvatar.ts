@@ -1,6 +1,6 @@
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { refetch } from '@/data/client/refetch';
-import { GET_USER } from '@/data/operations/currentUser';
+import { GET_USER } from '@/data/operations/people/currentUser';
 import { Parent, UploadKind } from '@/data/schema/enumerations';
 import { useImagePickerModal } from '@/flows/image-source/ImagePickerProvider';
 import { updateUserPhoto } from '@/flows/upload/attachments';

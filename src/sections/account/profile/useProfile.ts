@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
 import { refetch } from '@/data/client/refetch';
-import { type CurrentUser, GET_USER, useUpdateUser } from '@/data/operations/currentUser';
+import { type CurrentUser, GET_USER, useUpdateUser } from '@/data/operations/people/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Person } from '@/app/routes';
-import { spotCityState } from '@/data/rules/spots';
+import { spotCityState } from '@/data/rules/spots/spots';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';

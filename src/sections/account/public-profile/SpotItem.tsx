@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Spot } from '@/app/routes';
-import { spotCityState } from '@/data/rules/spots';
+import { spotCityState } from '@/data/rules/spots/spots';
 import { SpotImage } from '@/ui/images/SpotImage';
 import { Row } from '@/ui/layout/Row';
 import { MediumP, RegularP } from '@/ui/text/variants';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Person } from '@/app/routes';
-import { useReviewsFromGuests, useReviewsFromHosts } from '@/data/operations/reviewsOfUser';
+import { useReviewsFromGuests, useReviewsFromHosts } from '@/data/operations/reviews/reviewsOfUser';
 import { Divider } from '@/ui/fields/Divider';
 import { PageTitle } from '@/ui/touchables/PageTitle';
 import { CommonReviewsList } from './CommonReviewsList';

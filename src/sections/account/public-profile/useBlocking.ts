@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetUser } from '@/data/operations/currentUser';
-import { useBlockUser, useUnblockUser } from '@/data/operations/otherUsers';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { useBlockUser, useUnblockUser } from '@/data/operations/people/otherUsers';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 
 /** Whether the signed-in person blocks another one, and the way to change that. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';

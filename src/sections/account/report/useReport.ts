@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import type { ModalParams } from '@/app/routes';
 import { requestError } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useSendReport } from '@/data/operations/reports';
+import { useSendReport } from '@/data/operations/people/reports';
 import { showAlert } from '@/platform/alert';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';

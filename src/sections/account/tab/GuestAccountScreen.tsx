@@ -4,7 +4,7 @@ import { TrackEvent } from '@/data/analytics/events';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { initialLocation } from '@/data/device/initialLocation';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { isHost } from '@/data/rules/formats';
 import { useSwitchMode } from '@/flows/navigation/useSwitchMode';
 import { useSignOut } from '@/flows/sign-out/useSignOut';

@@ -1,6 +1,6 @@
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
-import type { CurrentUser } from '@/data/operations/currentUser';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { roundRating } from '@/data/rules/formats';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

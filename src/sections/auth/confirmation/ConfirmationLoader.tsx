@@ -1,5 +1,5 @@
 import type { GuestScreenProps } from '@/app/routes';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { Loader } from '@/ui/feedback/Loader';
 import { ConfirmationScreen } from './ConfirmationScreen';
 import { PhoneNumberConfirmationScreen } from './PhoneNumberConfirmationScreen';

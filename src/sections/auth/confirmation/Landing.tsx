@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type CurrentUser, useGetUser } from '@/data/operations/currentUser';
+import { type CurrentUser, useGetUser } from '@/data/operations/people/currentUser';
 import type { Navigation } from '@/flows/navigation/types';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';

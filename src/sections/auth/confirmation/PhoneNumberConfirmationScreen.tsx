@@ -1,4 +1,4 @@
-import type { CurrentUser } from '@/data/operations/currentUser';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
 import type { Navigation } from '@/flows/navigation/types';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { send } from '@/data/analytics/send';
-import { type CurrentUser, useGetUser } from '@/data/operations/currentUser';
+import { type CurrentUser, useGetUser } from '@/data/operations/people/currentUser';
 import { wasConfirmed } from '@/flows/sign-in/confirmation';
 
 /**

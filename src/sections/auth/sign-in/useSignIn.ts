@@ -4,7 +4,7 @@ import type { LoginParams } from '@/app/routes';
 import { customTrace, trackAmplitudeEvent } from '@/data/analytics/track';
 import { LoginAction } from '@/data/client/session';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { GET_USER_FOR_SIGN_IN } from '@/data/operations/currentUser';
+import { GET_USER_FOR_SIGN_IN } from '@/data/operations/people/currentUser';
 import { isValidEmail } from '@/data/rules/formats';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 import type { Navigation } from '@/flows/navigation/types';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import type { CurrentUser } from '@/data/operations/currentUser';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { appleSignIn } from '@/platform/apple-sign-in';
 import { Divider } from '@/ui/fields/Divider';
 import { Row } from '@/ui/layout/Row';

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { GET_USER } from '@/data/operations/currentUser';
+import { GET_USER } from '@/data/operations/people/currentUser';
 import { CreatedPlatform } from '@/data/schema/createdFrom';
 import { showAlert } from '@/platform/alert';
 import { appleSignIn } from '@/platform/apple-sign-in';

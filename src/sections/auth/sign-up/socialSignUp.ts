@@ -1,7 +1,7 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { LoginAction } from '@/data/client/session';
 import { within } from '@/data/client/within';
-import { type CurrentUser, GET_USER, UPDATE_USER } from '@/data/operations/currentUser';
+import { type CurrentUser, GET_USER, UPDATE_USER } from '@/data/operations/people/currentUser';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 import { showAlert } from '@/platform/alert';
 import { appleSignIn } from '@/platform/apple-sign-in';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { dogsListOptions } from '@/data/rules/dogCounts';
+import { dogsListOptions } from '@/data/rules/dogs/dogCounts';
 import { fillAvailableTimeLength, visitLengthTextFormat } from '@/data/rules/formats';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { Icons } from '@/icons/Icons';
 import { Row } from '@/ui/layout/Row';
 import { DashedText } from '@/ui/marks/DashedText';

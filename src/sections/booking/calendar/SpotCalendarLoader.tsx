@@ -1,5 +1,5 @@
 import type { GuestScreenProps } from '@/app/routes';
-import { useGetSpot } from '@/data/operations/spots';
+import { useGetSpot } from '@/data/operations/spots/spots';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 import { SpotCalendarScreen } from './SpotCalendarScreen';
 

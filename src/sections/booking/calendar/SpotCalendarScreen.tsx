@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { handled } from '@/data/client/handled';
-import { useGetSpot } from '@/data/operations/spots';
+import { useGetSpot } from '@/data/operations/spots/spots';
 import { patternDate } from '@/data/rules/days';
 import { Palette } from '@/palette';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { promoCodeStatus } from '@/data/rules/checkout';
+import { promoCodeStatus } from '@/data/rules/bookings/checkout';
 import { Divider } from '@/ui/fields/Divider';
 import { Field } from '@/ui/fields/Field';
 import { ExtraListItem } from '../ExtraListItem';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BookingParams, GuestScreenProps } from '@/app/routes';
-import { useGetUser } from '@/data/operations/currentUser';
-import { formattedAvailableDate, warnAboutBooking } from '@/data/rules/checkout';
-import { dogsListOptions } from '@/data/rules/dogCounts';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { formattedAvailableDate, warnAboutBooking } from '@/data/rules/bookings/checkout';
+import { dogsListOptions } from '@/data/rules/dogs/dogCounts';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { FooterButton } from '@/ui/buttons/FooterButton';

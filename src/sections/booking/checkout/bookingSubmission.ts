@@ -1,4 +1,4 @@
-import { isStripeError } from '@/data/rules/checkout';
+import { isStripeError } from '@/data/rules/bookings/checkout';
 import { ANSWER_LIMIT, answerOrFind, LATE_WORK, lookOnce, lookUntilSure } from '../paying/lostAnswer';
 import { isRefusal } from '../paying/refusals';
 import { forgetSentBooking, keepSentBooking, readSentBooking, type SentBooking } from './sentBooking';

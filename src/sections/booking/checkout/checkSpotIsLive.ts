@@ -1,5 +1,5 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { SPOT_LIVE_STATUS } from '@/data/operations/spots';
+import { SPOT_LIVE_STATUS } from '@/data/operations/spots/spots';
 import { showAlert } from '@/platform/alert';
 
 /** Whether the spot can be booked at this moment, so the answer always comes from the server. */

@@ -1,7 +1,7 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { refetch } from '@/data/client/refetch';
 import { READ_AGAIN } from '@/data/operations/readAgain';
-import { startOfVisit } from '@/data/rules/checkout';
+import { startOfVisit } from '@/data/rules/bookings/checkout';
 import { ReservationStatus } from '@/data/schema/enumerations';
 import { graphql } from '@/data/schema/graphql';
 import type { SentBooking } from './sentBooking';

@@ -2,7 +2,7 @@ import { TrackEvent } from '@/data/analytics/events';
 import { send } from '@/data/analytics/send';
 import { logAppsflyerEvent } from '@/data/analytics/track';
 import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { tikTok } from '@/platform/tiktok';
 
 /** Reports a guest's very first booking, with the user as known before it. */

@@ -3,7 +3,7 @@ import type { BookingParams } from '@/app/routes';
 import { appVersion } from '@/data/client/environment';
 import { handled } from '@/data/client/handled';
 import { UUID } from '@/data/client/storageKeys';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { CreatedPlatform } from '@/data/schema/createdFrom';
 import { os } from '@/platform/os';
 import { store } from '@/platform/store';

@@ -5,7 +5,7 @@ import { TrackEvent } from '@/data/analytics/events';
 import { send } from '@/data/analytics/send';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 
 /** Reads the guest's cards and credits anew, and tells the services that checkout was opened. */
 export const useCheckoutOpening = ({ spot, createdFrom }: BookingParams['SpotBooking']['details']) => {

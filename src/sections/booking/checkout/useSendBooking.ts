@@ -1,8 +1,8 @@
 import type { BookingParams, BookingVariables, GuestScreenProps, Spot } from '@/app/routes';
 import { customTrace, logAppsflyerEvent } from '@/data/analytics/track';
 import { graphqlErrorString } from '@/data/client/errors';
-import type { CurrentUser } from '@/data/operations/currentUser';
-import { formattedAvailableDate, isStripeError } from '@/data/rules/checkout';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
+import { formattedAvailableDate, isStripeError } from '@/data/rules/bookings/checkout';
 import { showAlert } from '@/platform/alert';
 import { useReserve } from '../documents';
 import { isForSignIn } from '../paying/refusals';

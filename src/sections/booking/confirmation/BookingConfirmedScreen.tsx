@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { BookingParams, GuestScreenProps } from '@/app/routes';
 import { openDirectionToSpot } from '@/data/device/directions';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { PhoneNumberPrompt } from '@/flows/phone-number/PhoneNumberPrompt';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

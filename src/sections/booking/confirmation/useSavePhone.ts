@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useUpdateUser } from '@/data/operations/currentUser';
-import { type PhoneNumberValue, serializePhoneNumber } from '@/data/rules/phoneNumbers';
+import { useUpdateUser } from '@/data/operations/people/currentUser';
+import { type PhoneNumberValue, serializePhoneNumber } from '@/data/rules/people/phoneNumbers';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { Keyboard } from 'react-native';
 

@@ -4,7 +4,7 @@ import type { BookingParams, GuestScreenProps } from '@/app/routes';
 import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
-import { type CurrentUser, useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { type CurrentUser, useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';

@@ -4,7 +4,7 @@ import { send } from '@/data/analytics/send';
 import { logAppsflyerEvent } from '@/data/analytics/track';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
-import { useUpdateUser } from '@/data/operations/currentUser';
+import { useUpdateUser } from '@/data/operations/people/currentUser';
 import { GuestRulesShared } from '@/flows/rules/GuestRulesShared';
 import { Palette } from '@/palette';
 import { facebook } from '@/platform/facebook';

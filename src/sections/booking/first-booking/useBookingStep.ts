@@ -1,6 +1,6 @@
 import type { PreparedBooking } from '@/app/routes';
-import { useGetUser } from '@/data/operations/currentUser';
-import { userFillPayment } from '@/data/rules/checkout';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { userFillPayment } from '@/data/rules/bookings/checkout';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { type CheckoutNavigation, useSendBooking } from '../checkout/useSendBooking';
 import { usePayingButton } from '../paying/usePayingButton';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useUserId } from '@/data/operations/currentUser';
-import { useDeclineInvite } from '@/data/operations/invitations';
+import { useUserId } from '@/data/operations/people/currentUser';
+import { useDeclineInvite } from '@/data/operations/bookings/invitations';
 import { NoBorderButton } from '@/ui/buttons/NoBorderButton';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';

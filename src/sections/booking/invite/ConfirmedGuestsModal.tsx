@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
-import { useUserId } from '@/data/operations/currentUser';
+import { useUserId } from '@/data/operations/people/currentUser';
 import { Palette } from '@/palette';
 import { CloseRoundButton } from '@/ui/buttons/CloseRoundButton';
 import { Divider } from '@/ui/fields/Divider';

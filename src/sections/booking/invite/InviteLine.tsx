@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { shareMessage } from '@/data/device/shareMessage';
-import { useReservationInviteLink } from '@/data/operations/invitations';
+import { useReservationInviteLink } from '@/data/operations/bookings/invitations';
 import { Icons } from '@/icons/Icons';
 import { IconTitle } from '@/ui/rows/IconTitle';
 import { RegularP } from '@/ui/text/variants';

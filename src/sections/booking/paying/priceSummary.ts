@@ -1,5 +1,5 @@
 import { sumOfAmounts } from '@/data/rules/cents';
-import { totalBasePrice } from '@/data/rules/prices';
+import { totalBasePrice } from '@/data/rules/bookings/prices';
 import { creditsOf } from './agreedPrice';
 import type { Price } from './usePricePreview';
 

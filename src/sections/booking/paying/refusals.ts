@@ -1,5 +1,5 @@
 import { requestError } from '@/data/client/errors';
-import { hasSessionEnded } from '@/data/operations/hasSessionEnded';
+import { hasSessionEnded } from '@/data/operations/people/hasSessionEnded';
 
 /** Whether the server said that it didn't make a change. A fault further down the answer comes after the change. */
 export const isRefusal = (error: unknown) => {

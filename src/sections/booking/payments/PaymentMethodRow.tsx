@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { CurrentUser } from '@/data/operations/currentUser';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { Palette } from '@/palette';
 import { Chip } from '@/ui/marks/Chip';
 import { MediumP, RegularS1 } from '@/ui/text/variants';

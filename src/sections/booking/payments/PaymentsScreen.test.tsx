@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { refetch } from '@/data/client/refetch';
-import { GET_USER } from '@/data/operations/currentUser';
+import { GET_USER } from '@/data/operations/people/currentUser';
 import { showAlert } from '@/platform/alert';
 import { payments } from '@/platform/payments';
 import { open, openApp } from '../../../../tests/app';

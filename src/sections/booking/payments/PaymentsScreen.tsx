@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { GuestScreenProps, PaymentsParams } from '@/app/routes';
 import { graphqlErrorString } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

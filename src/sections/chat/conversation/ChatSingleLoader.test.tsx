@@ -12,7 +12,7 @@ import { find } from '../../../../server/refusal';
 import { cutOff, openMarketplace, WithClient } from '../../../../tests/marketplace';
 import { ChatSingleLoader } from './ChatSingleLoader';
 
-jest.mock('@/data/operations/MessagesProvider', () => ({
+jest.mock('@/data/operations/chat/MessagesProvider', () => ({
   useMessagesContext: () => ({ isConnecing: false }),
 }));
 

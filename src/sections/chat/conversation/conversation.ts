@@ -1,5 +1,5 @@
 import type { SharedParams } from '@/app/routes';
-import type { CHAT_MEMBERS } from '@/data/operations/chatChannels';
+import type { CHAT_MEMBERS } from '@/data/operations/chat/chatChannels';
 import type { ResultOf } from '@/data/schema/graphql';
 
 export type ConversationParams = NonNullable<SharedParams['SingleChat']>;

@@ -1,4 +1,4 @@
-import type { MESSAGE_QUERY } from '@/data/operations/chatMessages';
+import type { MESSAGE_QUERY } from '@/data/operations/chat/chatMessages';
 import type { ResultOf } from '@/data/schema/graphql';
 
 export type ChatMessage = NonNullable<ResultOf<typeof MESSAGE_QUERY>['messagesPaged']>['collection'][number];

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { currentGuest } from '@/data/operations/currentGuest';
-import { MSGS_CREATE_CHANNEL } from '@/data/operations/otherUsers';
+import { currentGuest } from '@/data/operations/people/currentGuest';
+import { MSGS_CREATE_CHANNEL } from '@/data/operations/people/otherUsers';
 import { With } from '@/data/schema/enumerations';
 import { trackCreateChannelError } from '../chatReports';
 import { channelUniqueName, isServersId } from './channelId';

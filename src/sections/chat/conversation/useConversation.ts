@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { handled } from '@/data/client/handled';
-import { useTypingEnd, useUnsubscribeChats } from '@/data/operations/chatMessages';
+import { useTypingEnd, useUnsubscribeChats } from '@/data/operations/chat/chatMessages';
 import { showAlert } from '@/platform/alert';
 import { trackLoadMessageError } from '../chatReports';
 import { isServersId } from './channelId';

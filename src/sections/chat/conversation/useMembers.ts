@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { requestError } from '@/data/client/errors';
-import { useChatMembers, useChatReservations } from '@/data/operations/chatChannels';
-import { useGetCompactSpot } from '@/data/operations/spots';
-import { collectSpotIdsOneChat } from '@/data/rules/chat';
+import { useChatMembers, useChatReservations } from '@/data/operations/chat/chatChannels';
+import { useGetCompactSpot } from '@/data/operations/spots/spots';
+import { collectSpotIdsOneChat } from '@/data/rules/chat/chat';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { trackFetchingData } from '../chatReports';
 import type { ConversationParams } from './conversation';

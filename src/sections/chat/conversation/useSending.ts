@@ -2,7 +2,7 @@ import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useMemo, useRef } from 'react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { UploadFile } from '@/data/client/uploadFile';
-import { useSendMessage } from '@/data/operations/chatMessages';
+import { useSendMessage } from '@/data/operations/chat/chatMessages';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import type { PickedPhoto } from '@/flows/upload/showImagePicker';
 import { randomUuid } from '@/platform/random';

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useOnReturn } from '@/data/device/useOnReturn';
-import { useSubsConversation } from '@/data/operations/chatLive';
-import { usePagedMessagesList } from '@/data/operations/chatMessages';
-import { useMessagesContext } from '@/data/operations/MessagesProvider';
+import { useSubsConversation } from '@/data/operations/chat/chatLive';
+import { usePagedMessagesList } from '@/data/operations/chat/chatMessages';
+import { useMessagesContext } from '@/data/operations/chat/MessagesProvider';
 import { trackLoadMessageError } from '../chatReports';
 import { useCurrentState } from '../useCurrentState';
 import { isServersId } from './channelId';

@@ -1,4 +1,4 @@
-import type { RESERVATIONS_FOR_CHAT } from '@/data/operations/chatChannels';
+import type { RESERVATIONS_FOR_CHAT } from '@/data/operations/chat/chatChannels';
 import type { ResultOf } from '@/data/schema/graphql';
 import type { Member } from '../conversation/conversation';
 

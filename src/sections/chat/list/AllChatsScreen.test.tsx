@@ -11,7 +11,7 @@ import { find } from '../../../../server/refusal';
 import { openMarketplace, WithClient } from '../../../../tests/marketplace';
 import { AllChatsScreen } from './AllChatsScreen';
 
-jest.mock('@/data/operations/MessagesProvider', () => ({
+jest.mock('@/data/operations/chat/MessagesProvider', () => ({
   useMessagesContext: () => ({ isConnecing: false }),
 }));
 

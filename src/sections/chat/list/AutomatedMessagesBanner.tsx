@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { type CurrentUser, useUpdateUser } from '@/data/operations/currentUser';
+import { type CurrentUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { Palette } from '@/palette';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { Row } from '@/ui/layout/Row';

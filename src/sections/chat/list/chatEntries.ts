@@ -1,5 +1,5 @@
-import type { LiveChat } from '@/data/operations/chatLive';
-import type { PAGED_CHATS_LIST } from '@/data/operations/chatLists';
+import type { LiveChat } from '@/data/operations/chat/chatLive';
+import type { PAGED_CHATS_LIST } from '@/data/operations/chat/chatLists';
 import type { ResultOf } from '@/data/schema/graphql';
 import type { ChatReservation } from '../header/conversationOptions';
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { LiveChat } from '@/data/operations/chatLive';
+import type { LiveChat } from '@/data/operations/chat/chatLive';
 import {
   chatDateFormatter,
   chatReservationDateTimeFormatter,

@@ -1,6 +1,6 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { RESERVATIONS_FOR_CHAT, VISIT_PATIENCE } from '@/data/operations/chatChannels';
-import { reservationBelongChat } from '@/data/rules/chat';
+import { RESERVATIONS_FOR_CHAT, VISIT_PATIENCE } from '@/data/operations/chat/chatChannels';
+import { reservationBelongChat } from '@/data/rules/chat/chat';
 import { trackLoadMessageError } from '../chatReports';
 
 /** Finds the next visit with each of those people. Without an answer the conversations show all the same. */

@@ -1,9 +1,9 @@
 import { customTrace } from '@/data/analytics/track';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { CHAT_MEMBERS } from '@/data/operations/chatChannels';
-import type { LiveChat } from '@/data/operations/chatLive';
-import type { CurrentUser } from '@/data/operations/currentUser';
-import { collectSpotIdsAllChats, collectSpotIdsOneChat } from '@/data/rules/chat';
+import { CHAT_MEMBERS } from '@/data/operations/chat/chatChannels';
+import type { LiveChat } from '@/data/operations/chat/chatLive';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
+import { collectSpotIdsAllChats, collectSpotIdsOneChat } from '@/data/rules/chat/chat';
 import { type ChatChannel, entriesOf, liveEntry } from './chatEntries';
 import { readVisits } from './readVisits';
 

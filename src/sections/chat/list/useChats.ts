@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { handled } from '@/data/client/handled';
 import { useOnReturn } from '@/data/device/useOnReturn';
-import { usePagedChatsList } from '@/data/operations/chatLists';
-import { type LiveChat, useChangedChats } from '@/data/operations/chatLive';
-import { useGetUser } from '@/data/operations/currentUser';
-import { useHostSpots } from '@/data/operations/hostSpots';
-import { useMessagesContext } from '@/data/operations/MessagesProvider';
+import { usePagedChatsList } from '@/data/operations/chat/chatLists';
+import { type LiveChat, useChangedChats } from '@/data/operations/chat/chatLive';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { useHostSpots } from '@/data/operations/spots/hostSpots';
+import { useMessagesContext } from '@/data/operations/chat/MessagesProvider';
 import { ChannelFor } from '@/data/schema/enumerations';
 import { trackLoadMessageError } from '../chatReports';
 import { useCurrentState } from '../useCurrentState';

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { handled } from '@/data/client/handled';
-import { useLikeMessageV2 } from '@/data/operations/chatMessages';
+import { useLikeMessageV2 } from '@/data/operations/chat/chatMessages';
 import { Palette } from '@/palette';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';

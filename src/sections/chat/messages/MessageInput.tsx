@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { handled } from '@/data/client/handled';
 import { concernSESize } from '@/data/device/screenSize';
-import { useTypingEnd, useTypingStart } from '@/data/operations/chatMessages';
+import { useTypingEnd, useTypingStart } from '@/data/operations/chat/chatMessages';
 import { useAddPhoto } from '@/flows/image-source/useAddPhoto';
 import type { PickedPhoto } from '@/flows/upload/showImagePicker';
 import { Icons } from '@/icons/Icons';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSubsTypingEnd, useSubsTypingStart } from '@/data/operations/chatLive';
+import { useSubsTypingEnd, useSubsTypingStart } from '@/data/operations/chat/chatLive';
 import { RegularS2 } from '@/ui/text/variants';
 import type { Member } from '../conversation/conversation';
 

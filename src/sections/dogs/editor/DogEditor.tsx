@@ -4,7 +4,7 @@ import type { GuestScreenProps } from '@/app/routes';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { VACCINATION_REQUIREMENTS_URL } from '@/data/client/externalPages';
 import { showError } from '@/data/client/useOneAtATime';
-import type { DogRecord } from '@/data/operations/dogs';
+import type { DogRecord } from '@/data/operations/dogs/dogs';
 import { AVG_KEYBOARD_HEIGHT } from '@/data/rules/measures';
 import { Palette } from '@/palette';
 import { showAlert } from '@/platform/alert';

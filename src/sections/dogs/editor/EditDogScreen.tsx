@@ -1,6 +1,6 @@
 import type { GuestScreenProps } from '@/app/routes';
 import { handled } from '@/data/client/handled';
-import { useGetDog } from '@/data/operations/dogs';
+import { useGetDog } from '@/data/operations/dogs/dogs';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Loader } from '@/ui/feedback/Loader';
 import { DogEditor } from './DogEditor';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { handled } from '@/data/client/handled';
-import { useGetUser } from '@/data/operations/currentUser';
-import { useGetDog } from '@/data/operations/dogs';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { useGetDog } from '@/data/operations/dogs/dogs';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { UserAvatar } from '@/ui/images/UserAvatar';

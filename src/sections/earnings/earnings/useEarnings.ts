@@ -5,7 +5,7 @@ import {
   useGetPayouts,
   useGetTotalEarnings,
   usePayoutAccount,
-} from '@/data/operations/hostEarnings';
+} from '@/data/operations/earnings/hostEarnings';
 import { selectMonth, useCalendar } from '@/sections/host-calendar/calendarView';
 import { today } from '@/ui/calendars/dayRange';
 import { type EarningsTab, periodOf } from './periods';

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HostPayoutsParams, HostScreenProps } from '@/app/routes';
 import { attempt } from '@/data/analytics/attempt';
 import { PAYOUT_GUIDE } from '@/data/client/externalPages';
-import { useGetPayouts } from '@/data/operations/hostEarnings';
+import { useGetPayouts } from '@/data/operations/earnings/hostEarnings';
 import { currencyFormat } from '@/data/rules/formats';
 import { Palette } from '@/palette';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { usePayoutAccount } from '@/data/operations/hostEarnings';
+import type { usePayoutAccount } from '@/data/operations/earnings/hostEarnings';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';

@@ -3,8 +3,8 @@ import type { HostPayoutsParams, HostScreenProps } from '@/app/routes';
 import { attempt } from '@/data/analytics/attempt';
 import { graphqlErrorString } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useUpdateUser } from '@/data/operations/currentUser';
-import { usePayoutAccount } from '@/data/operations/hostEarnings';
+import { useUpdateUser } from '@/data/operations/people/currentUser';
+import { usePayoutAccount } from '@/data/operations/earnings/hostEarnings';
 import { showAlert } from '@/platform/alert';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { HostPayoutsParams, HostScreenProps } from '@/app/routes';
 import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
-import { getUserPayoutAccount } from '@/data/operations/hostEarnings';
+import { getUserPayoutAccount } from '@/data/operations/earnings/hostEarnings';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 
 /** Goes on to the payout method once the server says that the host can be paid. */

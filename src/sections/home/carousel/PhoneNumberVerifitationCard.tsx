@@ -1,4 +1,4 @@
-import { getFormatNumber } from '@/data/rules/phoneNumbers';
+import { getFormatNumber } from '@/data/rules/people/phoneNumbers';
 import { Icons } from '@/icons/Icons';
 import { VerificationCard } from './VerificationCard';
 

@@ -1,5 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { GuestVisitStatus, guestVisitStatus, reservationDateFormatted } from '@/data/rules/guestVisitStatus';
+import {
+  GuestVisitStatus,
+  guestVisitStatus,
+  reservationDateFormatted,
+} from '@/data/rules/bookings/guestVisitStatus';
 import { inZone } from '@/data/rules/zonedDate';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,6 +1,6 @@
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { openFacebookPage } from '@/data/device/facebookPage';
-import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 
 /** A flag of the server that says whether the banner still shows. */

@@ -1,4 +1,4 @@
-import { REPEAT_UNTIL_OPTIONS } from '@/data/rules/calendarBlockOptions';
+import { REPEAT_UNTIL_OPTIONS } from '@/data/rules/bookings/calendarBlockOptions';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
 
 interface RepeatUntilPickerProps {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { WEEK_DAYS } from '@/data/rules/calendarBlockOptions';
+import { WEEK_DAYS } from '@/data/rules/bookings/calendarBlockOptions';
 import { Palette } from '@/palette';
 import { ColoredSwitch } from '@/ui/marks/ColoredSwitch';
 import { RegularP } from '@/ui/text/variants';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { WEEK_DAYS } from '@/data/rules/calendarBlockOptions';
+import { WEEK_DAYS } from '@/data/rules/bookings/calendarBlockOptions';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { WeekDayItem } from './WeekDayItem';

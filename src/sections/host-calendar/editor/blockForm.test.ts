@@ -1,4 +1,4 @@
-import { NOT_REPEAT } from '@/data/rules/calendarBlockOptions';
+import { NOT_REPEAT } from '@/data/rules/bookings/calendarBlockOptions';
 import { type BlockRecord, inSpotZone } from '../blockDays';
 import {
   type BlockForm,

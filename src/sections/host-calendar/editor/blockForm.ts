@@ -1,11 +1,11 @@
-import { CUSTOM_DAYS, NOT_REPEAT } from '@/data/rules/calendarBlockOptions';
+import { CUSTOM_DAYS, NOT_REPEAT } from '@/data/rules/bookings/calendarBlockOptions';
 import {
   getWeekDay,
   repeatUntilDay,
   roundEndTime,
   toEndOfLocalDate,
   toStartOfLocalDate,
-} from '@/data/rules/calendarBlocks';
+} from '@/data/rules/bookings/calendarBlocks';
 import { unitDateAndTime } from '@/data/rules/dates';
 import { patternDate } from '@/data/rules/days';
 import type { Zone } from '@/data/rules/timeZone';

@@ -1,4 +1,4 @@
-import { CUSTOM_DAYS, NOT_REPEAT } from '@/data/rules/calendarBlockOptions';
+import { CUSTOM_DAYS, NOT_REPEAT } from '@/data/rules/bookings/calendarBlockOptions';
 import { patternDate } from '@/data/rules/days';
 import type { Day } from '@/ui/calendars/dayRange';
 import { type CalendarBlock, comesOn, type Series } from '../blockDays';

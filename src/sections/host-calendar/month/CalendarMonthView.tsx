@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getWeekDay } from '@/data/rules/calendarBlocks';
+import { getWeekDay } from '@/data/rules/bookings/calendarBlocks';
 import { type Day, today } from '@/ui/calendars/dayRange';
 import { type CalendarBlock, groupBlocksByDate } from '../blockDays';
 import { onDayChange, useCalendar } from '../calendarView';

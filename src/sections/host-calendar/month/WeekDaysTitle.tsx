@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SHORTCUT_DAYS } from '@/data/rules/calendarBlockOptions';
+import { SHORTCUT_DAYS } from '@/data/rules/bookings/calendarBlockOptions';
 import { Palette } from '@/palette';
 import { MediumS2 } from '@/ui/text/variants';
 

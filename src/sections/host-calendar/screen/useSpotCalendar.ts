@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { toEndOfLocalDate, toStartOfLocalDate } from '@/data/rules/calendarBlocks';
+import { toEndOfLocalDate, toStartOfLocalDate } from '@/data/rules/bookings/calendarBlocks';
 import { monthDayYearDashesWithTz } from '@/data/rules/dates';
 import type { Day } from '@/ui/calendars/dayRange';
 import { lastDayOf, useCalendar } from '../calendarView';

@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { HostScreenProps } from '@/app/routes';
-import { type HostSpotSummary, useGetHostAnalytics, useHostSpots } from '@/data/operations/hostSpots';
+import { type HostSpotSummary, useGetHostAnalytics, useHostSpots } from '@/data/operations/spots/hostSpots';
 import { SpotsSelector } from '@/flows/spot-selector/SpotsSelector';
 import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';

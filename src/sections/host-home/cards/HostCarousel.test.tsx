@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { FastStore } from '@/data/client/fastStore';
 import { refetch } from '@/data/client/refetch';
-import type { ActiveReservation } from '@/data/operations/hostReservations';
+import type { ActiveReservation } from '@/data/operations/bookings/hostReservations';
 import { showAlert } from '@/platform/alert';
 import { openApp } from '../../../../tests/app';
 import { CurrentVisitCard } from './CurrentVisitCard';

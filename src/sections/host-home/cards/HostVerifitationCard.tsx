@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { baseUrl } from '@/data/client/environment';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetUser } from '@/data/operations/currentUser';
-import { newHostVerification, useStartHostVerification } from '@/data/operations/hostVerification';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { newHostVerification, useStartHostVerification } from '@/data/operations/people/hostVerification';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useGetUser } from '@/data/operations/currentUser';
-import { checklistFilledSteps } from '@/data/rules/spotChecklist';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { checklistFilledSteps } from '@/data/rules/spots/spotChecklist';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { ChecklistProgressBar } from '@/ui/feedback/ChecklistProgressBar';

@@ -1,6 +1,6 @@
-import type { CurrentUser } from '@/data/operations/currentUser';
-import type { HostSpotSummary } from '@/data/operations/hostSpots';
-import { spotNeedingWork } from '@/data/rules/hostSpots';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
+import type { HostSpotSummary } from '@/data/operations/spots/hostSpots';
+import { spotNeedingWork } from '@/data/rules/spots/hostSpots';
 import { VerificationStatus } from '@/data/schema/enumerations';
 
 interface HostSituation {

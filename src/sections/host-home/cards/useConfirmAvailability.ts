@@ -1,5 +1,5 @@
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useUpdateSpot } from '@/data/operations/updateSpot';
+import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 
 /** Tells the server that a spot still takes guests. */

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
-import { useGetUser } from '@/data/operations/currentUser';
-import { usePayoutAccount } from '@/data/operations/hostEarnings';
-import { useHostActiveReservation } from '@/data/operations/hostReservations';
-import { useGetHostSpot, useHostSpots } from '@/data/operations/hostSpots';
-import { useStartHostVerification } from '@/data/operations/hostVerification';
-import { useReviewsFromGuests } from '@/data/operations/reviewsOfUser';
-import { liveSpotsFirst } from '@/data/rules/hostSpots';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { usePayoutAccount } from '@/data/operations/earnings/hostEarnings';
+import { useHostActiveReservation } from '@/data/operations/bookings/hostReservations';
+import { useGetHostSpot, useHostSpots } from '@/data/operations/spots/hostSpots';
+import { useStartHostVerification } from '@/data/operations/people/hostVerification';
+import { useReviewsFromGuests } from '@/data/operations/reviews/reviewsOfUser';
+import { liveSpotsFirst } from '@/data/rules/spots/hostSpots';
 import { cardsToShow, ENOUGH_REVIEWS } from './cardsToShow';
 
 /** Its order stays as it was when the host's published spots first became known: a card must not change its spot. */

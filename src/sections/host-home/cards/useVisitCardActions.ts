@@ -1,5 +1,5 @@
 import type { HostScreenProps } from '@/app/routes';
-import type { ActiveReservation } from '@/data/operations/hostReservations';
+import type { ActiveReservation } from '@/data/operations/bookings/hostReservations';
 import { With } from '@/data/schema/enumerations';
 
 /** Where a visit's card leads. */

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { QUERY_USER_COMMUNITY_POSTS } from '@/data/operations/communityPosts';
-import useGetCommunityPosts from '@/data/operations/communityPosts';
+import type { QUERY_USER_COMMUNITY_POSTS } from '@/data/operations/people/communityPosts';
+import useGetCommunityPosts from '@/data/operations/people/communityPosts';
 import type { ResultOf } from '@/data/schema/graphql';
 
 type Person = NonNullable<ResultOf<typeof QUERY_USER_COMMUNITY_POSTS>['me']>;

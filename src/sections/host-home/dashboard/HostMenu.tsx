@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { HostScreenProps } from '@/app/routes';
-import type { CurrentUser } from '@/data/operations/currentUser';
-import { useUpcomingReservationsCount } from '@/data/operations/hostReservations';
-import type { HostSpotSummary, useHostSpots } from '@/data/operations/hostSpots';
-import { useNewReviewsCount } from '@/data/operations/reviewsOfUser';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
+import { useUpcomingReservationsCount } from '@/data/operations/bookings/hostReservations';
+import type { HostSpotSummary, useHostSpots } from '@/data/operations/spots/hostSpots';
+import { useNewReviewsCount } from '@/data/operations/reviews/reviewsOfUser';
 import { Divider } from '@/ui/fields/Divider';
 import { Text } from '@/ui/text/Text';
 import {

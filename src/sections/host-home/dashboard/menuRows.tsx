@@ -1,4 +1,4 @@
-import { useUnreadMessagesCount } from '@/data/operations/UnreadMessagesProvider';
+import { useUnreadMessagesCount } from '@/data/operations/chat/UnreadMessagesProvider';
 import { Icons } from '@/icons/Icons';
 import type { Icon } from '@/icons/standardIcon';
 import { Palette } from '@/palette';

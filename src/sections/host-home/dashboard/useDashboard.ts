@@ -7,9 +7,9 @@ import { TrackDimension, TrackEvent } from '@/data/analytics/events';
 import { customTrace, trackEvent } from '@/data/analytics/track';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { refetch } from '@/data/client/refetch';
-import { currentGuest } from '@/data/operations/currentGuest';
-import { useGetUser } from '@/data/operations/currentUser';
-import { useHostSpots } from '@/data/operations/hostSpots';
+import { currentGuest } from '@/data/operations/people/currentGuest';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { useHostSpots } from '@/data/operations/spots/hostSpots';
 
 /** The visits of this moment and the counts of the menu. */
 const refetchDashboardValues = () =>

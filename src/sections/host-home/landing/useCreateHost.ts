@@ -3,7 +3,7 @@ import { getValueUserDimension } from '@/data/analytics/dimensions';
 import { TrackDimension, TrackEvent } from '@/data/analytics/events';
 import { trackEvent } from '@/data/analytics/track';
 import type { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { openFirstSpot } from '@/flows/navigation/modes';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { DEFAULT_PHONE_NUMBER } from '@/data/rules/phoneNumbers';
+import { DEFAULT_PHONE_NUMBER } from '@/data/rules/people/phoneNumbers';
 import { signUpFault } from '@/sections/auth/sign-up/signUpFault';
 import { useSignUpForm } from '@/sections/auth/sign-up/useEmailSignUp';
 import { firstHearAnswer, OTHER_ANSWER } from '@/sections/booking/firstHearAnswer';

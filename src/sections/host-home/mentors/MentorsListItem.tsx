@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { HostScreenProps } from '@/app/routes';
-import type { CurrentUser } from '@/data/operations/currentUser';
-import { useGetSpot } from '@/data/operations/spots';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
+import { useGetSpot } from '@/data/operations/spots/spots';
 import { With } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

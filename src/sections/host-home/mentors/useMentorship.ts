@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { ABOVE_FOOTER } from '@/ui/buttons/FooterButton';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';

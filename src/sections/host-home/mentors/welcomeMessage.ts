@@ -1,4 +1,4 @@
-import { spotCityState } from '@/data/rules/spots';
+import { spotCityState } from '@/data/rules/spots/spots';
 
 interface Mentor {
   hostMentorsMessageText?: string | null;

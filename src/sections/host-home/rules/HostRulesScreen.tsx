@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { HostScreenProps } from '@/app/routes';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { BannerAboutOthersRules } from '@/flows/rules/BannerAboutOthersRules';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { usePayoutAccount } from '@/data/operations/hostEarnings';
+import { usePayoutAccount } from '@/data/operations/earnings/hostEarnings';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { HostScreenProps, HostTabsParams } from '@/app/routes';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { useSwitchMode } from '@/flows/navigation/useSwitchMode';
 import { useSignOut } from '@/flows/sign-out/useSignOut';
 import { Icons } from '@/icons/Icons';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { HostScreenProps } from '@/app/routes';
-import { useGetUser } from '@/data/operations/currentUser';
-import { useHostSpots } from '@/data/operations/hostSpots';
-import { liveSpotsFirst, spotNeedingWork } from '@/data/rules/hostSpots';
-import { ENOUGH_PHOTOS } from '@/data/rules/spots';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { useHostSpots } from '@/data/operations/spots/hostSpots';
+import { liveSpotsFirst, spotNeedingWork } from '@/data/rules/spots/hostSpots';
+import { ENOUGH_PHOTOS } from '@/data/rules/spots/spots';
 import { Palette } from '@/palette';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { FewPhotosWarning } from '@/ui/feedback/FewPhotosWarning';

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { HostSpotSummary } from '@/data/operations/hostSpots';
+import type { HostSpotSummary } from '@/data/operations/spots/hostSpots';
 import { Palette } from '@/palette';
 import { SpotMetaChips } from '@/ui/badges/SpotMetaChips';
 import { SpotImage } from '@/ui/images/SpotImage';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { refetch } from '@/data/client/refetch';
-import { readHostReservation } from '@/data/operations/hostReservations';
+import { readHostReservation } from '@/data/operations/bookings/hostReservations';
 import { READ_AGAIN } from '@/data/operations/readAgain';
-import { useCancelReservation, useRefundReservation } from '@/data/operations/reservationChanges';
-import { reservationStatus } from '@/data/rules/hostReservations';
+import { useCancelReservation, useRefundReservation } from '@/data/operations/bookings/reservationChanges';
+import { reservationStatus } from '@/data/rules/bookings/hostReservations';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { answerOrFind, lookOnce } from '@/sections/booking/paying/lostAnswer';

@@ -1,7 +1,7 @@
 import type { Known } from '@/app/routes';
-import type { HostReservation } from '@/data/operations/hostReservations';
-import { roamcardTypes } from '@/data/rules/membershipPlans';
-import { totalBasePrice } from '@/data/rules/prices';
+import type { HostReservation } from '@/data/operations/bookings/hostReservations';
+import { roamcardTypes } from '@/data/rules/memberships/membershipPlans';
+import { totalBasePrice } from '@/data/rules/bookings/prices';
 import { capitalizeFirstLetter } from '@/ui/text/capitals';
 
 /** What a reservation brings before fees. */

@@ -1,4 +1,4 @@
-import { roundToTwo } from '@/data/rules/hostReservations';
+import { roundToTwo } from '@/data/rules/bookings/hostReservations';
 
 type Amount = number | null | undefined;
 

@@ -3,7 +3,7 @@ import { type SectionList, StyleSheet, TouchableOpacity, View } from 'react-nati
 import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
-import type { ListedReservation } from '@/data/operations/hostReservations';
+import type { ListedReservation } from '@/data/operations/bookings/hostReservations';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { HostCarousel } from '@/sections/host-home/cards/HostCarousel';

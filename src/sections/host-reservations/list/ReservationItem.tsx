@@ -1,9 +1,9 @@
 import pluralize from 'pluralize';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { ListedReservation } from '@/data/operations/hostReservations';
-import { reservationDateObject, reservationTimeFormatted } from '@/data/rules/guestVisitStatus';
-import { type HostVisitStatus, reservationStatus } from '@/data/rules/hostReservations';
+import type { ListedReservation } from '@/data/operations/bookings/hostReservations';
+import { reservationDateObject, reservationTimeFormatted } from '@/data/rules/bookings/guestVisitStatus';
+import { type HostVisitStatus, reservationStatus } from '@/data/rules/bookings/hostReservations';
 import { AmenityIcons } from '@/icons/AmenityIcons';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

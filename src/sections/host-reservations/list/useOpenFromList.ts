@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import type { HostScreenProps } from '@/app/routes';
-import type { ListedReservation } from '@/data/operations/hostReservations';
+import type { ListedReservation } from '@/data/operations/bookings/hostReservations';
 
 type Navigation = Pick<HostScreenProps<'HostTabs'>['navigation'], 'push' | 'navigate'>;
 

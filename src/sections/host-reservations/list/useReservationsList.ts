@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { graphqlErrorError } from '@/data/client/errors';
 import { showError } from '@/data/client/useOneAtATime';
-import { useGetUserEarnings } from '@/data/operations/hostEarnings';
-import { useGetHostVisits } from '@/data/operations/hostReservations';
-import { useHostSpots } from '@/data/operations/hostSpots';
+import { useGetUserEarnings } from '@/data/operations/earnings/hostEarnings';
+import { useGetHostVisits } from '@/data/operations/bookings/hostReservations';
+import { useHostSpots } from '@/data/operations/spots/hostSpots';
 import { ANY_DAY, requestedReservations, type ReservationsTab } from './reservationFilter';
 import { reservationSections } from './reservationSections';
 

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { attempt } from '@/data/analytics/attempt';
-import { currentGuest } from '@/data/operations/currentGuest';
-import { useUpdateUser } from '@/data/operations/currentUser';
+import { currentGuest } from '@/data/operations/people/currentGuest';
+import { useUpdateUser } from '@/data/operations/people/currentUser';
 import { localNotifications } from '@/platform/notifications';
 
 /** Whoever looks at the screen has seen what was pushed. */

@@ -1,6 +1,6 @@
 import type { HostReservationsParams, HostScreenProps, Known } from '@/app/routes';
 import { addEventToCalendar } from '@/data/device/hostCalendarEvent';
-import type { HostReservation } from '@/data/operations/hostReservations';
+import type { HostReservation } from '@/data/operations/bookings/hostReservations';
 import { With } from '@/data/schema/enumerations';
 import { hasTimes } from '../hasTimes';
 

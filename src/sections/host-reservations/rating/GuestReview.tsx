@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { hostCanAddReview, type HostVisitStatus } from '@/data/rules/hostReservations';
+import { hostCanAddReview, type HostVisitStatus } from '@/data/rules/bookings/hostReservations';
 import { Divider } from '@/ui/fields/Divider';
 import { CardStars } from './CardStars';
 import { useCanEditReview } from './useCanEditReview';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { HostParams, HostScreenProps, Review, ReviewedSpot } from '@/app/routes';
 import { TrackEvent } from '@/data/analytics/events';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
-import { useSpotReview } from '@/data/operations/spotReviews';
+import { useSpotReview } from '@/data/operations/reviews/spotReviews';
 import { roundRating } from '@/data/rules/formats';
 import { SpotsSelector } from '@/flows/spot-selector/SpotsSelector';
 import { Icons } from '@/icons/Icons';

@@ -4,7 +4,7 @@ import pluralize from 'pluralize';
 import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { HostScreenProps } from '@/app/routes';
-import { type ListedReservation, useGetHostVisits } from '@/data/operations/hostReservations';
+import { type ListedReservation, useGetHostVisits } from '@/data/operations/bookings/hostReservations';
 import { SortOrder } from '@/data/schema/enumerations';
 import { Palette } from '@/palette';
 import { PagedSectionList } from '@/ui/lists/PagedSectionList';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useMarkAsReceived } from '@/data/operations/hostReviews';
+import { useMarkAsReceived } from '@/data/operations/reviews/hostReviews';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 
 /**

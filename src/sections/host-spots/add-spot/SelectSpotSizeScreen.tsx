@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SPOT_SIZE_CREATION_OPTIONS } from '@/data/rules/spotSizes';
+import { SPOT_SIZE_CREATION_OPTIONS } from '@/data/rules/spots/spotSizes';
 import { useStepSubmit } from '@/flows/stepper/stepperContext';
 import { useStepState } from '@/flows/stepper/useStepState';
 import { Icons } from '@/icons/Icons';

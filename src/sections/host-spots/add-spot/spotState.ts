@@ -1,4 +1,4 @@
-import type { HostSpot } from '@/data/operations/hostSpots';
+import type { HostSpot } from '@/data/operations/spots/hostSpots';
 
 /** What the steps find out; nothing of it is sent before the last one. */
 export interface SpotState {

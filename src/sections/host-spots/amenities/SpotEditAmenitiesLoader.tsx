@@ -1,5 +1,5 @@
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { isHost } from '@/data/rules/formats';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { NotFound } from '@/ui/feedback/NotFound';

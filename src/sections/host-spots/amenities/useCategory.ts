@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { SpotEditParams } from '@/app/routes';
 import { requestError } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useUpdateSpot } from '@/data/operations/updateSpot';
+import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { showAlert } from '@/platform/alert';
 import { CATEGORY_MAPPING } from './categories';

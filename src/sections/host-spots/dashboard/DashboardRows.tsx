@@ -1,5 +1,5 @@
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
-import { useHostSpots } from '@/data/operations/hostSpots';
+import { useHostSpots } from '@/data/operations/spots/hostSpots';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Divider } from '@/ui/fields/Divider';

@@ -1,6 +1,6 @@
 import pluralize from 'pluralize';
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { getSpotImages, type SpotPhotos } from '@/data/rules/spots';
+import { getSpotImages, type SpotPhotos } from '@/data/rules/spots/spots';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { LoadablePlaceholderImage } from '@/ui/images/LoadablePlaceholderImage';

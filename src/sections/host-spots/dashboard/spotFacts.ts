@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { ENCLOSURE_TYPE } from '@/data/rules/spotOptions';
+import { ENCLOSURE_TYPE } from '@/data/rules/spots/spotOptions';
 
 type List = readonly unknown[] | null;
 

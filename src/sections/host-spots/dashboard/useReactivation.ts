@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { graphqlErrorString } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { readHostSpot } from '@/data/operations/hostSpots';
-import { useUpdateSpot } from '@/data/operations/updateSpot';
+import { readHostSpot } from '@/data/operations/spots/hostSpots';
+import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { HostSpot } from '@/data/operations/hostSpots';
+import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { Parent } from '@/data/schema/enumerations';
 import { FieldErrorStatus } from '@/ui/fields/FieldErrorStatus';
 import { FieldLabel } from '@/ui/fields/FieldLabel';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { ADD_FENCE_URL } from '@/data/client/externalPages';
-import type { HostSpot } from '@/data/operations/hostSpots';
-import { ENCLOSURE_TYPE, EXTENDED_FENCE_HEIGHT, FENCING_TYPES, YES_NO } from '@/data/rules/spotOptions';
+import type { HostSpot } from '@/data/operations/spots/hostSpots';
+import { ENCLOSURE_TYPE, EXTENDED_FENCE_HEIGHT, FENCING_TYPES, YES_NO } from '@/data/rules/spots/spotOptions';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { links } from '@/platform/links';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { DISTRACTION_TIP_URL } from '@/data/client/externalPages';
-import type { HostSpot } from '@/data/operations/hostSpots';
-import { EXTEND_PRESENT, PRIVATE_ENTRY } from '@/data/rules/spotOptions';
+import type { HostSpot } from '@/data/operations/spots/hostSpots';
+import { EXTEND_PRESENT, PRIVATE_ENTRY } from '@/data/rules/spots/spotOptions';
 import { PresenceState } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
-import type { HostSpot } from '@/data/operations/hostSpots';
+import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { requestError } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import type { HostSpot } from '@/data/operations/hostSpots';
-import { useUpdateSpot } from '@/data/operations/updateSpot';
+import type { HostSpot } from '@/data/operations/spots/hostSpots';
+import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { showAlert } from '@/platform/alert';
 import {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { HostSpot } from '@/data/operations/hostSpots';
+import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { timeZoneAt } from '@/data/rules/timeZoneAt';
 import type { AddressComponent } from '@/platform/places';
 import { showAlert } from '@/platform/alert';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
-import type { HostSpot } from '@/data/operations/hostSpots';
+import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';

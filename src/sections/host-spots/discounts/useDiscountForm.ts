@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { handled } from '@/data/client/handled';
-import { useCreateDiscount, useUpdateDiscount } from '@/data/operations/discounts';
-import { readHostSpot } from '@/data/operations/hostSpots';
+import { useCreateDiscount, useUpdateDiscount } from '@/data/operations/spots/discounts';
+import { readHostSpot } from '@/data/operations/spots/hostSpots';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
 import { showAlert } from '@/platform/alert';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
-import { useGetHostSpot } from '@/data/operations/hostSpots';
+import { useGetHostSpot } from '@/data/operations/spots/hostSpots';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

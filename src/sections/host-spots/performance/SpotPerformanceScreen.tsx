@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
-import { useGetHostSpot } from '@/data/operations/hostSpots';
+import { useGetHostSpot } from '@/data/operations/spots/hostSpots';
 import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';

@@ -3,7 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { AppNavBarParams } from '@/app/routes';
-import { useUpdateSpot } from '@/data/operations/updateSpot';
+import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import type { ManagedPhoto } from '@/flows/manage-photos/photoList';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { getSpotCaptions, getSpotImages, type SpotPhotos } from '@/data/rules/spots';
+import { getSpotCaptions, getSpotImages, type SpotPhotos } from '@/data/rules/spots/spots';
 import { Carousel } from '@/ui/carousel/Carousel';
 import { LoadablePlaceholderImage } from '@/ui/images/LoadablePlaceholderImage';
 import { RegularS1 } from '@/ui/text/variants';

@@ -1,4 +1,4 @@
-import { readHostSpot } from '@/data/operations/hostSpots';
+import { readHostSpot } from '@/data/operations/spots/hostSpots';
 
 /** What was begun last with the photos of each spot. */
 const lastWork = new Map<string, Promise<unknown>>();

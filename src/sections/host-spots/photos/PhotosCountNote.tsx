@@ -1,5 +1,5 @@
 import pluralize from 'pluralize';
-import { ENOUGH_PHOTOS } from '@/data/rules/spots';
+import { ENOUGH_PHOTOS } from '@/data/rules/spots/spots';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { IconTitleDescription } from '@/ui/rows/IconTitleDescription';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ENOUGH_PHOTOS, getSpotImages, type SpotPhotos } from '@/data/rules/spots';
+import { ENOUGH_PHOTOS, getSpotImages, type SpotPhotos } from '@/data/rules/spots/spots';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { PhotoCarousel } from '../photo-upload/PhotoCarousel';

@@ -1,4 +1,4 @@
-import type { HostSpot } from '@/data/operations/hostSpots';
+import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { preferencesOf, sentPreferences } from './preferences';
 
 test.each([

@@ -1,7 +1,7 @@
-import type { HostSpot } from '@/data/operations/hostSpots';
-import { dogsListOptions } from '@/data/rules/dogCounts';
+import type { HostSpot } from '@/data/operations/spots/hostSpots';
+import { dogsListOptions } from '@/data/rules/dogs/dogCounts';
 import { visitLengthTextFormat } from '@/data/rules/formats';
-import { HOST_PRESENCE_PREFERENCE } from '@/data/rules/spotOptions';
+import { HOST_PRESENCE_PREFERENCE } from '@/data/rules/spots/spotOptions';
 
 const hours = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, step) => ({

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { type HostSpot, readHostSpot } from '@/data/operations/hostSpots';
-import { useAddContact, useRemoveContact } from '@/data/operations/spotContacts';
+import { type HostSpot, readHostSpot } from '@/data/operations/spots/hostSpots';
+import { useAddContact, useRemoveContact } from '@/data/operations/spots/spotContacts';
 import { mergedContacts, newContacts, type NotifiedContact, readContact } from './contacts';
 
 const NONE: ReadonlySet<string> = new Set();

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { googleAndroid, googleIOS } from '@/data/client/environment';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetUser } from '@/data/operations/currentUser';
-import { useAddGoogleCalendar, useREmoveGoogleCalendar } from '@/data/operations/googleCalendar';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { useAddGoogleCalendar, useREmoveGoogleCalendar } from '@/data/operations/spots/googleCalendar';
 import { showAlert } from '@/platform/alert';
 import { googleSignIn } from '@/platform/google-sign-in';
 

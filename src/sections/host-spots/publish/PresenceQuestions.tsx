@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { PRESENT } from '@/data/rules/spotOptions';
+import { PRESENT } from '@/data/rules/spots/spotOptions';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { Icons } from '@/icons/Icons';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HostScreenProps } from '@/app/routes';
-import type { HostSpot } from '@/data/operations/hostSpots';
-import { ENCLOSURE_TYPE } from '@/data/rules/spotOptions';
+import type { HostSpot } from '@/data/operations/spots/hostSpots';
+import { ENCLOSURE_TYPE } from '@/data/rules/spots/spotOptions';
 import { Parent } from '@/data/schema/enumerations';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';

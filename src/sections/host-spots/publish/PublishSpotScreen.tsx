@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { HostScreenProps } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
-import { useGetHostSpot } from '@/data/operations/hostSpots';
+import { useGetHostSpot } from '@/data/operations/spots/hostSpots';
 import { unmountStack } from '@/flows/navigation/stacks';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';

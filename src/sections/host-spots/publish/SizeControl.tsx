@@ -1,4 +1,4 @@
-import { SPOT_SIZE_FOR_EDIT } from '@/data/rules/spotSizes';
+import { SPOT_SIZE_FOR_EDIT } from '@/data/rules/spots/spotSizes';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import { CustomSizeField } from '../CustomSizeField';
 import type { SizeChoice } from './size';

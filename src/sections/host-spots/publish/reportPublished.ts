@@ -2,7 +2,7 @@ import { getValueUserDimension } from '@/data/analytics/dimensions';
 import { TrackDimension, TrackEvent } from '@/data/analytics/events';
 import { send } from '@/data/analytics/send';
 import { logAppsflyerEvent, trackBackEndEvent, trackEvent } from '@/data/analytics/track';
-import type { CurrentUser } from '@/data/operations/currentUser';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { facebook } from '@/platform/facebook';
 
 /** Tells the services of a new spot; those behind the ads also of one that has photos enough to be booked. */

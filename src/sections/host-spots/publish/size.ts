@@ -1,5 +1,5 @@
 import { readDecimal } from '@/data/rules/decimals';
-import { SPOT_SIZES } from '@/data/rules/spotSizes';
+import { SPOT_SIZES } from '@/data/rules/spots/spotSizes';
 
 /** A size of the list, or a text for one that isn't in it. */
 export interface SizeChoice {

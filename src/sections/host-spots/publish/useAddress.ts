@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { setInitialLocation } from '@/data/device/initialLocation';
 import { getCurrentUserPosition, unavailablePositionAlert } from '@/data/device/position';
 import { getAddressFromCoords, updateUserLocation } from '@/data/operations/geocoding';
-import type { HostSpot } from '@/data/operations/hostSpots';
+import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { DEFAULT_DELTA } from '@/data/rules/constants';
 import { timeZoneAt } from '@/data/rules/timeZoneAt';
 import { showAlert } from '@/platform/alert';

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handled } from '@/data/client/handled';
 import { refetch } from '@/data/client/refetch';
 import { READ_AGAIN } from '@/data/operations/readAgain';
-import { readHostSpots } from '@/data/operations/hostSpots';
-import { useUpdateSpot } from '@/data/operations/updateSpot';
+import { readHostSpots } from '@/data/operations/spots/hostSpots';
+import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 
 const findDraft = async () => (await readHostSpots()).find(({ publishedAt }) => !publishedAt)?.id;
 

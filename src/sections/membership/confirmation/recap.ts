@@ -1,4 +1,4 @@
-import type { RoamcardPlan } from '@/data/rules/membershipPlans';
+import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import { billingOf } from '../plans';
 
 /** What the guest is about to start, in a title and a few lines. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { RoamcardPlan } from '@/data/rules/membershipPlans';
+import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestRoamcardParams, GuestScreenProps } from '@/app/routes';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';

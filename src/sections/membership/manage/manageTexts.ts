@@ -1,4 +1,4 @@
-import type { Membership } from '@/data/operations/memberships';
+import type { Membership } from '@/data/operations/memberships/memberships';
 import { MembershipRoamcard } from '@/data/schema/enumerations';
 import { isTrial, isYearly, plansOf } from '../plans';
 import { creditsExpiry } from '../terms';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { attempt } from '@/data/analytics/attempt';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { assignTestGroup } from '@/data/test-groups/assignTestGroup';
 import { useViewBasicOptionMobile } from '@/data/test-groups/exposures';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';

@@ -3,7 +3,7 @@ import { TrackEvent } from '@/data/analytics/events';
 import { trackAmplitudeEvent } from '@/data/analytics/track';
 import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
-import { type Membership, useCancelMembership } from '@/data/operations/memberships';
+import { type Membership, useCancelMembership } from '@/data/operations/memberships/memberships';
 import { MembershipStatus, type SubscriptionReason } from '@/data/schema/enumerations';
 import { useChangeOnce } from '../useChangeOnce';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { GuestRoamcardParams, GuestScreenProps } from '@/app/routes';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
 import { useFortyCreditMaxTest } from '@/data/test-groups/useFortyCreditMaxTest';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';

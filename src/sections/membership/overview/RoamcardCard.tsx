@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { Membership } from '@/data/operations/memberships';
+import type { Membership } from '@/data/operations/memberships/memberships';
 import { inCredits } from '@/data/rules/formats';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,4 +1,4 @@
-import type { Membership } from '@/data/operations/memberships';
+import type { Membership } from '@/data/operations/memberships/memberships';
 import { MembershipStatus } from '@/data/schema/enumerations';
 
 type Listed = Pick<Membership, 'id' | 'status' | 'roamcardType'>;

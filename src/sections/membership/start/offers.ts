@@ -1,4 +1,8 @@
-import { type RoamcardPlan, roamcardAnnualTypes, roamcardTypes } from '@/data/rules/membershipPlans';
+import {
+  type RoamcardPlan,
+  roamcardAnnualTypes,
+  roamcardTypes,
+} from '@/data/rules/memberships/membershipPlans';
 
 const [annualBronze] = roamcardAnnualTypes as [RoamcardPlan];
 const [bronze, silver] = roamcardTypes as [RoamcardPlan, RoamcardPlan];

@@ -1,5 +1,5 @@
 import { currencyFormat } from '@/data/rules/formats';
-import type { RoamcardPlan } from '@/data/rules/membershipPlans';
+import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import type { TestGroups } from '@/data/test-groups/groups';
 import { capitalizeFirstLetter } from '@/ui/text/capitals';
 import { billingOf } from '../plans';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { send } from '@/data/analytics/send';
-import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import {
   useViewBestValueMobile,
   useViewKestrowMobile,

@@ -1,5 +1,5 @@
-import type { Membership } from '@/data/operations/memberships';
-import { type RoamcardPlan } from '@/data/rules/membershipPlans';
+import type { Membership } from '@/data/operations/memberships/memberships';
+import { type RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import { MembershipRoamcard } from '@/data/schema/enumerations';
 import { memberSpotsDiscount, monthlyCredits, OTHER_SPOTS_DISCOUNT } from '../terms';
 import { billingOf, isRenewalOff, plansOf } from '../plans';

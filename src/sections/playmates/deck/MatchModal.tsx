@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import type { KnownPlaymate } from '@/data/operations/playmates';
+import type { KnownPlaymate } from '@/data/operations/dogs/playmates';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';

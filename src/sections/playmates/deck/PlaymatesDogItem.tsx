@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
-import type { Playmate } from '@/data/operations/playmates';
+import type { Playmate } from '@/data/operations/dogs/playmates';
 import { Palette } from '@/palette';
 import { DogProfileInfo } from '../profile/DogProfileInfo';
 import type { OwnerActions } from '../profile/OwnerSection';

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, PlaymatesParams } from '@/app/routes';
 import { handled } from '@/data/client/handled';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { Palette } from '@/palette';

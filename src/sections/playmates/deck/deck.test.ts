@@ -1,4 +1,4 @@
-import type { Playmate, PlaymatesPage } from '@/data/operations/playmates';
+import type { Playmate, PlaymatesPage } from '@/data/operations/dogs/playmates';
 import {
   answered,
   answerFailed,

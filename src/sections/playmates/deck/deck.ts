@@ -1,4 +1,4 @@
-import type { Playmate, PlaymatesPage } from '@/data/operations/playmates';
+import type { Playmate, PlaymatesPage } from '@/data/operations/dogs/playmates';
 
 /** Candidates for one of the user's dogs, as the server deals them page by page. */
 export interface Deck {

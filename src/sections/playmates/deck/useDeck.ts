@@ -1,13 +1,13 @@
 import { useCallback, useEffect, useState } from 'react';
 import { showError } from '@/data/client/useOneAtATime';
-import type { CurrentUser } from '@/data/operations/currentUser';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
 import {
   type KnownPlaymate,
   type Playmate,
   useDogsForPlaymates,
   useSwipeLeft,
   useSwipeRight,
-} from '@/data/operations/playmates';
+} from '@/data/operations/dogs/playmates';
 import { answered, answerFailed, askAgain, dealt, duePage, newDeck, pageFailed, withoutOwners } from './deck';
 
 const PAGE_SIZE = 20;

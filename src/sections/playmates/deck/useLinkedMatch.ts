@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { PlaymatesParams } from '@/app/routes';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { GET_DOG } from '@/data/operations/dogs';
-import type { KnownPlaymate } from '@/data/operations/playmates';
+import { GET_DOG } from '@/data/operations/dogs/dogs';
+import type { KnownPlaymate } from '@/data/operations/dogs/playmates';
 import { afterDelay } from '@/ui/sheet/afterDelay';
 
 /** The deck shows first. */

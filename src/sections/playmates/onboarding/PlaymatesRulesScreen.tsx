@@ -10,7 +10,7 @@ import {
 } from '@/data/client/externalPages';
 import { handled } from '@/data/client/handled';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetUser, useUpdateUser } from '@/data/operations/currentUser';
+import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
 import { openInMode } from '@/flows/navigation/modes';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';

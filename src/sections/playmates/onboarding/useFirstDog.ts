@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useUpdateDog } from '@/data/operations/dogs';
+import { useUpdateDog } from '@/data/operations/dogs/dogs';
 import type { EnergyLevel, SocializationLevel, TrainingLevel } from '@/data/schema/enumerations';
 import { useSaving } from '@/flows/flash-messages/useSaving';
 import { useDogChanges } from '@/sections/dogs/useDogChanges';

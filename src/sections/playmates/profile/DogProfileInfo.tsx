@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { KnownPlaymate } from '@/data/operations/playmates';
+import type { KnownPlaymate } from '@/data/operations/dogs/playmates';
 import { Palette } from '@/palette';
 import { Divider } from '@/ui/fields/Divider';
 import { Row } from '@/ui/layout/Row';

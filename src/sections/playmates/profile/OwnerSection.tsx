@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { KnownPlaymate } from '@/data/operations/playmates';
+import type { KnownPlaymate } from '@/data/operations/dogs/playmates';
 import { joinedDateFormat } from '@/data/rules/dates';
 import { Icons } from '@/icons/Icons';
 import { UserVerifiedInfo } from '@/sections/spot/UserVerifiedInfo';

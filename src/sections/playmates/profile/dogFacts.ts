@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import type { KnownPlaymate } from '@/data/operations/playmates';
-import { spotCityState } from '@/data/rules/spots';
+import type { KnownPlaymate } from '@/data/operations/dogs/playmates';
+import { spotCityState } from '@/data/rules/spots/spots';
 import { capitalizeFirstLetter } from '@/ui/text/capitals';
 
 type Fields<Name extends keyof KnownPlaymate> = Pick<KnownPlaymate, Name>;

@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { GuestScreenProps, PlaymatesParams } from '@/app/routes';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';

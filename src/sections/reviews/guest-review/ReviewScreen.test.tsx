@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { RESERVATION_QUERY } from '@/data/operations/guestReservations';
+import { RESERVATION_QUERY } from '@/data/operations/bookings/guestReservations';
 import { showAlert } from '@/platform/alert';
 import type { Marketplace } from '../../../../server/marketplace';
 import { visitsToReview } from '../../../../server/reviews/reminders';

@@ -1,4 +1,4 @@
-import type { ReviewAnswers } from '@/data/operations/guestReviews';
+import type { ReviewAnswers } from '@/data/operations/reviews/guestReviews';
 
 /** An answer that takes longer counts as lost. */
 export const ANSWER_LIMIT = 30_000;

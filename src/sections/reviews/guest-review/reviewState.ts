@@ -1,5 +1,5 @@
 import type { Review, Visit } from '@/app/routes';
-import type { ReviewAnswers } from '@/data/operations/guestReviews';
+import type { ReviewAnswers } from '@/data/operations/reviews/guestReviews';
 import type { ReviewPhoto } from './reviewDraft';
 
 /** What the steps of the wizard write: the answers as the server takes them, and what belongs to the screens. */

@@ -8,8 +8,8 @@ import {
   useCreateReview,
   useSubmitReview,
   useUpdateReview,
-} from '@/data/operations/guestReviews';
-import { useUserReviews } from '@/data/operations/reviewsOfUser';
+} from '@/data/operations/reviews/guestReviews';
+import { useUserReviews } from '@/data/operations/reviews/reviewsOfUser';
 import { CreatedFromReview } from '@/data/schema/createdFrom';
 import { ANSWER_LIMIT, createReviewDraft } from './reviewDraft';
 import { answersOf } from './reviewState';

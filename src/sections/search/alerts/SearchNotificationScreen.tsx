@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';

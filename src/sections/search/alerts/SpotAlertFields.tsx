@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { ENCLOSURE_TYPE } from '@/data/rules/spotOptions';
-import { SPOT_SIZE_OPTIONS } from '@/data/rules/spotSizes';
+import { ENCLOSURE_TYPE } from '@/data/rules/spots/spotOptions';
+import { SPOT_SIZE_OPTIONS } from '@/data/rules/spots/spotSizes';
 import type { AlertEnclosure } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';
 import { FieldLabel } from '@/ui/fields/FieldLabel';

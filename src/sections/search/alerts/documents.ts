@@ -1,6 +1,6 @@
 import { useMutation } from '@apollo/client/react';
 import { graphqlErrorString } from '@/data/client/errors';
-import { currentGuest } from '@/data/operations/currentGuest';
+import { currentGuest } from '@/data/operations/people/currentGuest';
 import { graphql } from '@/data/schema/graphql';
 
 const UPDATE_SPOT_ALERT = graphql(`

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { GuestParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
-import type { CurrentUser } from '@/data/operations/currentUser';
+import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { getAddressFromCoords } from '@/data/operations/geocoding';
 import type { AlertEnclosure } from '@/data/schema/enumerations';
 import { showAlert } from '@/platform/alert';

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { GET_USER } from '@/data/operations/currentUser';
+import { GET_USER } from '@/data/operations/people/currentUser';
 import { openMarketplace, WithClient } from '../../../../tests/marketplace';
 import type { SearchFilter } from '../searchFilter';
 import { FilterBlockLine } from './FilterBlockLine';

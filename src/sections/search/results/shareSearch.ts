@@ -2,7 +2,7 @@ import { TrackEvent } from '@/data/analytics/events';
 import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { shareMessage } from '@/data/device/shareMessage';
-import { SEARCH_SHORT_URL } from '@/data/operations/spotLinks';
+import { SEARCH_SHORT_URL } from '@/data/operations/spots/spotLinks';
 import { showAlert } from '@/platform/alert';
 import type { SearchFilter } from '../searchFilter';
 import type { Boundaries } from './mapRegions';

@@ -1,6 +1,6 @@
 import { type Dispatch, type SetStateAction, useCallback, useEffect, useRef } from 'react';
 import type { GuestScreenProps } from '@/app/routes';
-import { currentGuest } from '@/data/operations/currentGuest';
+import { currentGuest } from '@/data/operations/people/currentGuest';
 import type { MapRegion } from '@/data/rules/mapRegion';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import type { SortBy } from '@/data/schema/enumerations';

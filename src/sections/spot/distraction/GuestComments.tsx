@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { useSpotComments } from '@/data/operations/spotReviews';
+import type { useSpotComments } from '@/data/operations/reviews/spotReviews';
 import { Icons } from '@/icons/Icons';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Spinner } from '@/ui/feedback/Spinner';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, SpotPhotosParams } from '@/app/routes';
-import { useSpotComments } from '@/data/operations/spotReviews';
+import { useSpotComments } from '@/data/operations/reviews/spotReviews';
 import { Palette } from '@/palette';
 import { PrivatePlayBanner } from '@/sections/spot-cards/PrivatePlayBanner';
 import { Loader } from '@/ui/feedback/Loader';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Spot } from '@/app/routes';
-import { ENCLOSURE_ICON } from '@/data/rules/enclosureIcons';
-import { ENCLOSURE_TYPE } from '@/data/rules/spotOptions';
+import { ENCLOSURE_ICON } from '@/data/rules/spots/enclosureIcons';
+import { ENCLOSURE_TYPE } from '@/data/rules/spots/spotOptions';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Spot } from '@/app/routes';
 import { getCroppedImage } from '@/data/rules/images';
-import { ENOUGH_PHOTOS } from '@/data/rules/spots';
+import { ENOUGH_PHOTOS } from '@/data/rules/spots/spots';
 import { Palette } from '@/palette';
 import { Carousel } from '@/ui/carousel/Carousel';
 import { PhotoTile } from '@/ui/images/PhotoTile';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Spot } from '@/app/routes';
-import { useUserId } from '@/data/operations/currentUser';
+import { useUserId } from '@/data/operations/people/currentUser';
 import { joinedDateFormat } from '@/data/rules/dates';
 import { Icons } from '@/icons/Icons';
 import { WideButton } from '@/ui/buttons/WideButton';

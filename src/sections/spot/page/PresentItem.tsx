@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Spot } from '@/app/routes';
-import { EXTEND_PRESENT } from '@/data/rules/spotOptions';
+import { EXTEND_PRESENT } from '@/data/rules/spots/spotOptions';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { Spot } from '@/app/routes';
-import { EXTENDED_FENCE_HEIGHT, FENCING_TYPES } from '@/data/rules/spotOptions';
+import { EXTENDED_FENCE_HEIGHT, FENCING_TYPES } from '@/data/rules/spots/spotOptions';
 import { Enclosure } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

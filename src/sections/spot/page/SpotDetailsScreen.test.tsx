@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { GET_SPOT } from '@/data/operations/spots';
+import { GET_SPOT } from '@/data/operations/spots/spots';
 import { focusedParams, modeStack, open, openApp, shown, signIn } from '../../../../tests/app';
 import { cutOff } from '../../../../tests/marketplace';
 

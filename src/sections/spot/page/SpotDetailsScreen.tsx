@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { GuestScreenProps, SpotPhotosParams } from '@/app/routes';
-import { useGetUser } from '@/data/operations/currentUser';
-import { lastSeenSpot, useGetSpot } from '@/data/operations/spots';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { lastSeenSpot, useGetSpot } from '@/data/operations/spots/spots';
 import { BookingGates } from '@/sections/booking/BookingGates';
 import { useBookingActions } from '@/sections/booking/useBookingActions';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Spot } from '@/app/routes';
-import { useUserId } from '@/data/operations/currentUser';
-import { ENOUGH_PHOTOS } from '@/data/rules/spots';
+import { useUserId } from '@/data/operations/people/currentUser';
+import { ENOUGH_PHOTOS } from '@/data/rules/spots/spots';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { signInFirst } from '@/flows/sign-in/signInFirst';
 import type { SpotNavigation } from './useSpotActions';

@@ -1,7 +1,7 @@
 import type { GuestScreenProps, Spot, SpotPhotosParams } from '@/app/routes';
 import { TrackEvent } from '@/data/analytics/events';
 import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { CreatedFrom, type CreatedFromMembership } from '@/data/schema/createdFrom';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
 import { ModalsName } from '@/flows/named-modals/ModalsName';

@@ -1,6 +1,6 @@
-import { queryReservation } from '@/data/operations/guestReservations';
-import { useCancelReservation } from '@/data/operations/reservationChanges';
-import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/guestVisitStatus';
+import { queryReservation } from '@/data/operations/bookings/guestReservations';
+import { useCancelReservation } from '@/data/operations/bookings/reservationChanges';
+import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, ReservationModifyParams } from '@/app/routes';
-import { formattedAvailableDate } from '@/data/rules/checkout';
+import { formattedAvailableDate } from '@/data/rules/bookings/checkout';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { UnclearNotice } from '@/sections/booking/paying/UnclearNotice';

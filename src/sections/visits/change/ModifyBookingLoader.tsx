@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, ReservationModifyParams } from '@/app/routes';
-import { useGetReservation } from '@/data/operations/guestReservations';
+import { useGetReservation } from '@/data/operations/bookings/guestReservations';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { Palette } from '@/palette';

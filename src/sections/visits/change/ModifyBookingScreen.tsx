@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { send } from '@/data/analytics/send';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { ChangeForm, type ChangeFormProps } from './ChangeForm';
 import { EmptyState } from './EmptyState';
 import { allowedChanges } from './reservationStatus';

@@ -1,7 +1,7 @@
 import { refetch } from '@/data/client/refetch';
-import { type GuestReservation, queryReservation } from '@/data/operations/guestReservations';
+import { type GuestReservation, queryReservation } from '@/data/operations/bookings/guestReservations';
 import { READ_AGAIN } from '@/data/operations/readAgain';
-import { startOfVisit } from '@/data/rules/checkout';
+import { startOfVisit } from '@/data/rules/bookings/checkout';
 import type { Known } from '@/app/routes';
 import { offeredId } from './extras';
 import type { VisitChange } from './useVisitChange';

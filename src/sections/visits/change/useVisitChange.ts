@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { AvailableTime } from '@/app/routes';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { patternDate } from '@/data/rules/days';
-import { createDogsListOptions, dogsListOptions } from '@/data/rules/dogCounts';
+import { createDogsListOptions, dogsListOptions } from '@/data/rules/dogs/dogCounts';
 import { inZone } from '@/data/rules/zonedDate';
 import { useAvailableTime } from '@/sections/booking/documents';
 import { usePricePreview } from '@/sections/booking/paying/usePricePreview';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { INCLUSION_POLICY_URL, TERMS_SERVICE_URL, WAIVER_RELEASE_URL } from '@/data/client/externalPages';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { openOutside } from '@/data/device/openOutside';
-import { type CurrentUser, useUpdateUser } from '@/data/operations/currentUser';
+import { type CurrentUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { Button } from '@/ui/buttons/Button';
 import { CheckBox } from '@/ui/marks/CheckBox';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';

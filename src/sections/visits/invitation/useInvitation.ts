@@ -1,9 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { GuestScreenProps } from '@/app/routes';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetUser } from '@/data/operations/currentUser';
-import { useAcceptInvite, useDeclineInvite, useReservationInvite } from '@/data/operations/invitations';
-import { getReservationStatusInfo } from '@/data/rules/reservationStatus';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import {
+  useAcceptInvite,
+  useDeclineInvite,
+  useReservationInvite,
+} from '@/data/operations/bookings/invitations';
+import { getReservationStatusInfo } from '@/data/rules/bookings/reservationStatus';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { showAlert } from '@/platform/alert';
 

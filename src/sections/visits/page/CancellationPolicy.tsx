@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/guestVisitStatus';
+import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
 import type { Visit } from '@/sections/booking/visit';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { textUnderline } from '@/ui/styles/shadows';

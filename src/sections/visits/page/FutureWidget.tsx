@@ -4,7 +4,7 @@ import {
   guestVisitStatus,
   reservationDateObject,
   reservationTimeFormatted,
-} from '@/data/rules/guestVisitStatus';
+} from '@/data/rules/bookings/guestVisitStatus';
 import { ReservationStatus } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

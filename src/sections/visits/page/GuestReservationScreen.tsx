@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
 import { attempt } from '@/data/analytics/attempt';
-import { useGetUser } from '@/data/operations/currentUser';
-import { useGetReservation } from '@/data/operations/guestReservations';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { useGetReservation } from '@/data/operations/bookings/guestReservations';
 import { Palette } from '@/palette';
 import { isVisit } from '@/sections/booking/visit';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';

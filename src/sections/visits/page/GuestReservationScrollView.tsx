@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import { useGetUser } from '@/data/operations/currentUser';
-import { guestVisitStatus } from '@/data/rules/guestVisitStatus';
+import { useGetUser } from '@/data/operations/people/currentUser';
+import { guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { useFortyCreditMaxTest } from '@/data/test-groups/useFortyCreditMaxTest';
 import { RoamcardBaner } from '@/flows/membership-offer/RoamcardBaner';

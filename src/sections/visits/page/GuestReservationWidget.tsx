@@ -1,4 +1,4 @@
-import { guestVisitStatus } from '@/data/rules/guestVisitStatus';
+import { guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
 import { guestCanReview, isReviewed, isToCome } from '../visitRules';
 import { AddReview } from './AddReview';
 import { FutureWidget, type FutureWidgetProps } from './FutureWidget';

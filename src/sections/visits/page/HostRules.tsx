@@ -1,4 +1,4 @@
-import { HOST_PRESENCE_PREFERENCE } from '@/data/rules/spotOptions';
+import { HOST_PRESENCE_PREFERENCE } from '@/data/rules/spots/spotOptions';
 import { Icons } from '@/icons/Icons';
 import type { VisitSpot } from '@/sections/booking/visit';
 import { UserAvatar } from '@/ui/images/UserAvatar';

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { guestVisitStatus } from '@/data/rules/guestVisitStatus';
+import { guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
 import { getCroppedImage } from '@/data/rules/images';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

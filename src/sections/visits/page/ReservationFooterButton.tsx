@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/guestVisitStatus';
+import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
 import { Palette } from '@/palette';
 import type { Visit } from '@/sections/booking/visit';
 import { Button } from '@/ui/buttons/Button';

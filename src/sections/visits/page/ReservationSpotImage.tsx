@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { guestVisitStatus } from '@/data/rules/guestVisitStatus';
+import { guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
 import { getCroppedImage } from '@/data/rules/images';
 import type { Visit } from '@/sections/booking/visit';
 import { CloseRoundOutlineButton } from '@/ui/buttons/CloseRoundOutlineButton';

@@ -1,6 +1,6 @@
 import { sumOfAmounts } from '@/data/rules/cents';
 import { currencyFormat, inCredits, visitLengthTextFormat } from '@/data/rules/formats';
-import { totalBasePrice } from '@/data/rules/prices';
+import { totalBasePrice } from '@/data/rules/bookings/prices';
 import type { PriceLine } from '@/flows/price-sheets/breakdowns';
 import type { Visit } from '@/sections/booking/visit';
 

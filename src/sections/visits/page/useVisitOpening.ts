@@ -6,7 +6,7 @@ import { trackEvent } from '@/data/analytics/track';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { isProd } from '@/data/client/environment';
-import { useGetUser } from '@/data/operations/currentUser';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { unmountCalendarAndBooking } from '@/flows/navigation/stacks';

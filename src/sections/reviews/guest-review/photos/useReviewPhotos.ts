@@ -1,7 +1,7 @@
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { within } from '@/data/client/within';
-import { addPhotoToReview } from '@/data/operations/guestReviews';
+import { addPhotoToReview } from '@/data/operations/reviews/guestReviews';
 import { Parent, UploadKind } from '@/data/schema/enumerations';
 import { useAddPhoto } from '@/flows/image-source/useAddPhoto';
 import { useStepperContext } from '@/flows/stepper/stepperContext';

@@ -1,4 +1,4 @@
-import type { ReviewAnswers } from '@/data/operations/guestReviews';
+import type { ReviewAnswers } from '@/data/operations/reviews/guestReviews';
 import { Recommendation } from '@/data/schema/enumerations';
 import type { ReviewState } from '../reviewState';
 

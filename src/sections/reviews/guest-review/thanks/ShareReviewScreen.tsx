@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { GuestReviewParams, GuestScreenProps } from '@/app/routes';
 import { send } from '@/data/analytics/send';
-import { useFacebookLink } from '@/data/operations/spotReviews';
+import { useFacebookLink } from '@/data/operations/reviews/spotReviews';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { facebook } from '@/platform/facebook';

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
 import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
-import { dogsListOptions } from '@/data/rules/dogCounts';
+import { dogsListOptions } from '@/data/rules/dogs/dogCounts';
 import type { SortBy } from '@/data/schema/enumerations';
 import { BasicScreenModal, ScreenModalBody, ScreenModalFooter } from '@/flows/modal-screens/BasicScreenModal';
 import { PrivatePlayBanner } from '@/sections/spot-cards/PrivatePlayBanner';
