@@ -5,7 +5,7 @@ import { LateAnswerError } from './within';
 // In milliseconds.
 const QUERY = 30_000;
 /** Given up early, a change that the server makes all the same would look undone. */
-const CHANGE = 60_000;
+export const CHANGE_LIMIT = 60_000;
 const WITH_FILE = 5 * 60_000;
 
 /**
@@ -19,7 +19,7 @@ export const inTime = (
 ) => {
   // Live updates may stay quiet as long as they like.
   if (operation.operationType === 'subscription') return answers;
-  const usual = operation.operationType === 'mutation' ? CHANGE : QUERY;
+  const usual = operation.operationType === 'mutation' ? CHANGE_LIMIT : QUERY;
   const { timeLimit = hasFile ? WITH_FILE : usual } = operation.getContext() as { timeLimit?: number };
   return answers.pipe(timeout({ first: timeLimit, with: () => throwError(() => new LateAnswerError()) }));
 };

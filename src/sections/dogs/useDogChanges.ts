@@ -1,51 +1,48 @@
 import { useRef } from 'react';
-import { useGetUser } from '@/data/operations/people/currentUser';
+import { answerOrFind } from '@/data/client/lostAnswers';
+import { readNow } from '@/data/client/readNow';
+import { GET_USER, useGetUser } from '@/data/operations/people/currentUser';
 import { useCreateDog, useDeleteDog } from '@/data/operations/dogs/dogs';
+import { READ_AGAIN } from '@/data/operations/readAgain';
 
-/**
- * Adds and removes dogs of the signed-in user. When an answer gets lost, the user's dogs tell whether the server made
- * the change: no dog is added twice.
- */
+const readDogs = async () => {
+  const dogs = (await readNow(GET_USER))?.me?.dogs;
+  if (!dogs) throw new Error('The dogs can’t be read.');
+  return dogs;
+};
+
+const readAgain = READ_AGAIN.user;
+
+/** Adds and removes dogs of the signed-in user: no dog is added twice. */
 export const useDogChanges = () => {
-  const { user, refetch } = useGetUser();
+  const { user } = useGetUser();
   const { createDog } = useCreateDog();
   const { deleteDog } = useDeleteDog();
   /** The dogs before an addition of which nobody knows yet whether it went through. */
   const inDoubt = useRef<readonly string[]>(undefined);
 
-  const readDogs = async () => (await refetch()).data?.me?.dogs ?? undefined;
-
   /** The id of the new dog. */
   const addDog = async (name: string) => {
     const known = inDoubt.current ?? user?.dogs?.map(({ id }) => id) ?? [];
-    const findAdded = async () => {
+    const look = async () => {
       const dogs = await readDogs();
-      if (dogs) inDoubt.current = undefined;
-      return dogs?.find((dog) => dog.name === name && !known.includes(dog.id))?.id;
+      inDoubt.current = undefined;
+      return dogs.find((dog) => dog.name === name && !known.includes(dog.id))?.id;
     };
+    const send = async () => (await createDog({ variables: { name } })).data?.createDog?.id;
 
-    const earlier = inDoubt.current && (await findAdded());
+    const earlier = inDoubt.current && (await look());
     if (earlier) return earlier;
     inDoubt.current = known;
-    try {
-      const { data } = await createDog({ variables: { name } });
-      if (!data?.createDog) throw new Error('Your dog could not be added. Please try again.');
-      inDoubt.current = undefined;
-      return data.createDog.id;
-    } catch (error) {
-      const added = await findAdded().catch(() => undefined);
-      if (!added) throw error;
-      return added;
-    }
+    const added = await answerOrFind(send(), { look, readAgain });
+    inDoubt.current = undefined;
+    return added;
   };
 
   const removeDog = async (id: string) => {
-    try {
-      await deleteDog({ variables: { id } });
-    } catch (error) {
-      const dogs = await readDogs().catch(() => undefined);
-      if (!dogs || dogs.some((dog) => dog.id === id)) throw error;
-    }
+    const send = async () => (await deleteDog({ variables: { id } })).data?.deleteDog;
+    const look = async () => (await readDogs()).every((dog) => dog.id !== id);
+    await answerOrFind(send(), { look, readAgain });
   };
 
   return { addDog, removeDog };

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { customTrace } from '@/data/analytics/track';
-import { graphqlClient, useQuery } from '@/data/client/graphqlClient';
-import { useLoadMoreQuery } from '@/data/client/useLoadMoreQuery';
-import { graphql, type ResultOf, type VariablesOf } from '@/data/schema/graphql';
+import { customTrace } from '../../analytics/track';
+import { useQuery } from '../../client/graphqlClient';
+import { readNow } from '../../client/readNow';
+import { useLoadMoreQuery } from '../../client/useLoadMoreQuery';
+import { graphql, type ResultOf, type VariablesOf } from '../../schema/graphql';
 
 export const PAGED_RESERVATIONS = graphql(`
   query hostReservations(
@@ -136,16 +137,8 @@ export const useHostReservation = <Fallback = undefined>(
 };
 
 /** The reservation as the server has it now; the screens that show it follow. */
-export const readHostReservation = async (code: string) => {
-  const { data } = await graphqlClient.query({
-    query: HOST_RESERVATION,
-    variables: { code },
-    fetchPolicy: 'network-only',
-    // An answer that is on its way already may be older than a change.
-    context: { queryDeduplication: false },
-  });
-  return data?.reservation;
-};
+export const readHostReservation = async (code: string) =>
+  (await readNow(HOST_RESERVATION, { code }))?.reservation;
 
 export const useTotalCountReservations = () => {
   const { data, loading, error, refetch } = useQuery(PAGED_RESERVATIONS, {

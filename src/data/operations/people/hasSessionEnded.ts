@@ -1,5 +1,6 @@
-import { requestError } from '@/data/client/errors';
-import { graphqlClient } from '@/data/client/graphqlClient';
+import { requestError } from '../../client/errors';
+import { graphqlClient } from '../../client/graphqlClient';
+import { isRefusal } from '../../client/lostAnswers';
 import { USER_ID } from './currentUser';
 
 /**
@@ -18,3 +19,6 @@ export const hasSessionEnded = async () => {
     return [401, 403].includes(requestError(error).networkError?.statusCode ?? 0);
   }
 };
+
+/** A session that has ended needs no alert: the sign-in opens by itself, and says so. */
+export const isForSignIn = async (error: unknown) => isRefusal(error) && (await hasSessionEnded());

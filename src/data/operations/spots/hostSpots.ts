@@ -1,8 +1,9 @@
 import { useMemo } from 'react';
-import { requestError } from '@/data/client/errors';
-import { graphqlClient, useQuery } from '@/data/client/graphqlClient';
-import { HOST_SPOT_FRAGMENT } from '@/data/schema/fragments';
-import { graphql, type ResultOf } from '@/data/schema/graphql';
+import { requestError } from '../../client/errors';
+import { useQuery } from '../../client/graphqlClient';
+import { readNow } from '../../client/readNow';
+import { HOST_SPOT_FRAGMENT } from '../../schema/fragments';
+import { graphql, type ResultOf } from '../../schema/graphql';
 
 export const HOST_SPOTS = graphql(`
   query hostSpots {
@@ -57,16 +58,10 @@ export type HostSpot = NonNullable<ResultOf<typeof HOST_SPOT>['spot']>;
 const ANEW = { fetchPolicy: 'network-only', context: { queryDeduplication: false } } as const;
 
 /** Reads the spot from the server; the screens that show it follow. */
-export const readHostSpot = async (id: string) => {
-  const { data } = await graphqlClient.query({ query: HOST_SPOT, variables: { id }, ...ANEW });
-  return data?.spot;
-};
+export const readHostSpot = async (id: string) => (await readNow(HOST_SPOT, { id }))?.spot;
 
 /** Reads the host's spots from the server; the screens that show them follow. */
-export const readHostSpots = async () => {
-  const { data } = await graphqlClient.query({ query: HOST_SPOTS, ...ANEW });
-  return data?.me?.spots ?? NO_SPOTS;
-};
+export const readHostSpots = async () => (await readNow(HOST_SPOTS))?.me?.spots ?? NO_SPOTS;
 
 const HOST_ANALYTICS = graphql(`
   query compactSpot($id: ID!) {

@@ -18,7 +18,7 @@ import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import { SemiBoldM2 } from '@/ui/text/variants';
 import { AlertBeforeBooking } from '../AlertBeforeBooking';
 import { type SavedIntent, useGetIntent } from '../documents';
-import { UnclearNotice } from '../paying/UnclearNotice';
+import { UnclearNotice } from '@/ui/feedback/UnclearNotice';
 import { ChargeNotice } from './ChargeNotice';
 import { CheckoutOptions } from './CheckoutOptions';
 import { CheckoutPrice } from './CheckoutPrice';

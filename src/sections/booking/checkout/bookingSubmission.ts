@@ -1,6 +1,7 @@
+import { answerUntilSure, findUntilSure, isRefusal, lookOnce } from '@/data/client/lostAnswers';
+import { CHANGE_LIMIT } from '@/data/client/timeLimits';
+import { READ_AGAIN } from '@/data/operations/readAgain';
 import { isStripeError } from '@/data/rules/bookings/checkout';
-import { ANSWER_LIMIT, answerOrFind, LATE_WORK, lookOnce, lookUntilSure } from '../paying/lostAnswer';
-import { isRefusal } from '../paying/refusals';
 import { forgetSentBooking, keepSentBooking, readSentBooking, type SentBooking } from './sentBooking';
 
 export interface BookedVisit {
@@ -24,6 +25,10 @@ const NOT_BOOKED = 'Your booking did not go through, and you were not charged. P
 
 /** Sends a guest's bookings, each of them once, and none before the last one is answered for. */
 export const createBookingSubmission = ({ findVisit, tell }: Surroundings) => {
+  const tracesOf = (booking: SentBooking) => ({
+    look: () => findVisit(booking),
+    readAgain: READ_AGAIN.booking,
+  });
   const phases = new Map<string, BookingPhase>();
   const listeners = new Set<() => void>();
   const phaseOf = (userId: string) => phases.get(userId) ?? 'answered';
@@ -41,15 +46,13 @@ export const createBookingSubmission = ({ findVisit, tell }: Surroundings) => {
     return visit;
   };
 
-  const settle = async (booking: SentBooking, answer: Promise<BookedVisit>) => {
+  const settle = async (booking: SentBooking, answer: Promise<BookedVisit | null | undefined>) => {
     try {
-      const visit = await answerOrFind(
-        answer,
-        () => findVisit(booking),
-        () => enter(booking.userId, 'unclear'),
-      );
-      if (!visit) throw new Error(NOT_BOOKED);
-      return visit;
+      return await answerUntilSure(answer, {
+        ...tracesOf(booking),
+        onUnclear: () => enter(booking.userId, 'unclear'),
+        nothingDone: NOT_BOOKED,
+      });
     } catch (error) {
       if (isRefusal(error)) return await ownVisitOr(error, booking);
       throw error;
@@ -66,8 +69,8 @@ export const createBookingSubmission = ({ findVisit, tell }: Surroundings) => {
     if (!booking) return false;
     enter(userId, 'unclear');
     try {
-      const sureAt = Math.min(Date.now(), booking.sentAt + ANSWER_LIMIT) + LATE_WORK;
-      const visit = await lookUntilSure(() => findVisit(booking), { sureAt });
+      const lostAt = Math.min(Date.now(), booking.sentAt + CHANGE_LIMIT);
+      const visit = await findUntilSure(tracesOf(booking), lostAt);
       if (await forgetSentBooking(booking)) tell(booking, visit);
     } finally {
       enter(userId, 'answered');
@@ -76,7 +79,7 @@ export const createBookingSubmission = ({ findVisit, tell }: Surroundings) => {
   };
 
   /** Resolves to the booked visit; to none when an earlier booking had to be cleared up in its place. */
-  const submit = async (booking: SentBooking, reserve: () => Promise<BookedVisit>) => {
+  const submit = async (booking: SentBooking, reserve: () => Promise<BookedVisit | null | undefined>) => {
     if (await clearUp(booking.userId)) return undefined;
     enter(booking.userId, 'sent');
     try {

@@ -1,6 +1,4 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { refetch } from '@/data/client/refetch';
-import { READ_AGAIN } from '@/data/operations/readAgain';
 import { startOfVisit } from '@/data/rules/bookings/checkout';
 import { ReservationStatus } from '@/data/schema/enumerations';
 import { graphql } from '@/data/schema/graphql';
@@ -41,14 +39,11 @@ export const findBookedVisit = async ({ userId, spotId, date, time, earlierVisit
   });
   if (data?.me?.id !== userId || !data.reservations)
     throw new Error('These are not the visits of that guest.');
-  const booked = data.reservations.find(
+  return data.reservations.find(
     (visit) =>
       visit.user?.id === userId &&
       !earlierVisitIds.includes(visit.id) &&
       BOOKED.includes(visit.status ?? '') &&
       Date.parse(visit.date ?? '') === startOfVisit(date, time, visit.spot?.timezone).getTime(),
   );
-  // No answer of the booking has done it.
-  if (booked) void refetch(READ_AGAIN.booking);
-  return booked;
 };

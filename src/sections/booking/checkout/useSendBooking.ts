@@ -5,7 +5,7 @@ import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { formattedAvailableDate, isStripeError } from '@/data/rules/bookings/checkout';
 import { showAlert } from '@/platform/alert';
 import { useReserve } from '../documents';
-import { isForSignIn } from '../paying/refusals';
+import { isForSignIn } from '@/data/operations/people/hasSessionEnded';
 import type { BookedVisit } from './bookingSubmission';
 import { bookings, tellOutcome } from './sentBookings';
 import { useCheckReservations } from './useCheckReservations';
@@ -45,11 +45,7 @@ export const useSendBooking = (
   const time = formattedAvailableDate({ startDate, startTime, length, tz: spot.timezone });
   const name = [spot.title, time].join('\n');
 
-  const send = async () => {
-    const { data } = await reserve({ variables: booking });
-    if (!data?.reserve) throw new Error('The answer is empty');
-    return data.reserve;
-  };
+  const send = async () => (await reserve({ variables: booking })).data?.reserve;
 
   const showFailure = async (error: unknown) => {
     if (await isForSignIn(error)) return;

@@ -4,7 +4,7 @@ import type { ResultOf, VariablesOf } from '@/data/schema/graphql';
 import { showAlert } from '@/platform/alert';
 import { type TRY_RESERVE_MUTATION, useTryReserve } from '../documents';
 import { createPricePreview, type PricePreviewState } from './pricePreview';
-import { isForSignIn } from './refusals';
+import { isForSignIn } from '@/data/operations/people/hasSessionEnded';
 
 type PriceSelection = VariablesOf<typeof TRY_RESERVE_MUTATION>;
 export type Price = NonNullable<ResultOf<typeof TRY_RESERVE_MUTATION>['tryReserve']>;

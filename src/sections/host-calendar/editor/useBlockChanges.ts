@@ -1,36 +1,23 @@
 import { useRef } from 'react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { answerOrFind } from '@/data/client/lostAnswers';
+import { readNow } from '@/data/client/readNow';
+import { READ_AGAIN } from '@/data/operations/readAgain';
 import type { BlockRecord, CalendarBlock } from '../blockDays';
 import { SPOT_BLOCKS } from '../documents';
 import type { BlockVariables } from './blockForm';
 import { useCreateCalendarBlock, useDeleteCalendarBlock, useUpdateCalendarBlock } from './documents';
 
 /** The blocks of a spot as the server has them now; the calendar shows them at once. */
-const readBlocks = async (id: string) => {
-  const { data } = await graphqlClient.query({
-    query: SPOT_BLOCKS,
-    variables: { id },
-    fetchPolicy: 'network-only',
-    context: { queryDeduplication: false },
-  });
-  return data?.calendarBlocks ?? [];
-};
+const readBlocks = async (id: string) => (await readNow(SPOT_BLOCKS, { id }))?.calendarBlocks ?? [];
 
-/** An answer can get lost after the server has done its work: then its blocks tell. */
-const orFind = async <Answer>(
-  change: Promise<Answer>,
+/** When an answer gets lost, the spot's blocks tell. */
+const orFind = <Answer>(
+  change: Promise<Answer | null | undefined>,
   spotId: string,
   find: (blocks: readonly BlockRecord[]) => Answer | undefined,
-) => {
-  try {
-    return await change;
-  } catch (error) {
-    const found = await readBlocks(spotId).then(find, () => undefined);
-    if (!found) throw error;
-    return found;
-  }
-};
+) => answerOrFind(change, { look: () => readBlocks(spotId).then(find), readAgain: READ_AGAIN.blocks });
 
 type Times = Omit<BlockRecord, 'id' | 'spotId'>;
 

@@ -4,9 +4,9 @@ import type { HostScreenProps } from '@/app/routes';
 import { reservationStatus } from '@/data/rules/bookings/hostReservations';
 import { backHeaderOptions } from '@/flows/headers/headerOptions';
 import { Palette } from '@/palette';
-import { InfoBanner } from '@/sections/visits/page/InfoBanner';
 import { Button } from '@/ui/buttons/Button';
 import { Spinner } from '@/ui/feedback/Spinner';
+import { UnclearNotice } from '@/ui/feedback/UnclearNotice';
 import { Field } from '@/ui/fields/Field';
 import { FieldErrorStatus } from '@/ui/fields/FieldErrorStatus';
 import { MediumM1 } from '@/ui/text/variants';
@@ -69,12 +69,7 @@ export const HostCancelReservationScreen = ({
         />
         <FieldErrorStatus text={isMissing ? 'This is required' : undefined} />
       </View>
-      {isUnclear && (
-        <InfoBanner
-          iconSize={24}
-          text={`We are checking whether ${unclear} went through. You can leave this page: we will tell you.`}
-        />
-      )}
+      {isUnclear && <UnclearNotice question={`${unclear} went through`} />}
       {busy ? (
         <Spinner />
       ) : (

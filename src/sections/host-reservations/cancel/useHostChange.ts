@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { lookOnce } from '@/data/client/lostAnswers';
 import { refetch } from '@/data/client/refetch';
+import { useSureAnswer } from '@/data/client/useSureAnswer';
 import { readHostReservation } from '@/data/operations/bookings/hostReservations';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { useCancelReservation, useRefundReservation } from '@/data/operations/bookings/reservationChanges';
 import { reservationStatus } from '@/data/rules/bookings/hostReservations';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
-import { answerOrFind, lookOnce } from '@/sections/booking/paying/lostAnswer';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
 import { untilAnswered, useIsChanging } from '@/sections/visits/change/sentChanges';
 
@@ -19,15 +19,11 @@ const NOTHING_DONE = {
   refund: 'The refund did not go through. Please try again.',
 };
 
-/** The reservation, once it is cancelled or refunded; none before. */
-const findChanged = async (id: string, change: HostChange) => {
+/** Whether the reservation is cancelled or refunded. */
+const isChanged = async (id: string, change: HostChange) => {
   const reservation = await readHostReservation(id);
   if (!reservation) throw new Error('The reservation can’t be read.');
-  const isDone = change === 'refund' ? reservation.fullRefund : reservationStatus(reservation) === 'Canceled';
-  if (!isDone) return undefined;
-  // No answer of the change has done it.
-  void refetch(READ_AGAIN.visitChange);
-  return reservation;
+  return change === 'refund' ? !!reservation.fullRefund : reservationStatus(reservation) === 'Canceled';
 };
 
 /** Cancels or refunds a guest's visit, once, and goes back when it is done. */
@@ -37,7 +33,7 @@ export const useHostChange = (id: string, change: HostChange) => {
   const { cancelReservation } = useCancelReservation();
   const { refundReservation } = useRefundReservation();
   const showFlashMessage = useFlashMessage();
-  const [isUnclear, setIsUnclear] = useState(false);
+  const { sureAnswer, isUnclear } = useSureAnswer();
   // A browser's "forward" opens the form once more while the last press waits for its answer.
   const isChanging = useIsChanging(id);
   // The press that opened the form may be a double one.
@@ -50,26 +46,19 @@ export const useHostChange = (id: string, change: HostChange) => {
   };
   /** Answers whether it was this press: somebody may have been faster, in another window for example. */
   const sendOnce = async (details: string) => {
-    const earlier = await lookOnce(() => findChanged(id, change)).catch(() => {
+    const look = () => isChanged(id, change);
+    const wasChanged = await lookOnce(look).catch(() => {
       // Nothing was sent.
       throw new Error(NOTHING_DONE[change]);
     });
-    if (earlier) return false;
-    const outcome = await answerOrFind(
-      send(details),
-      () => findChanged(id, change),
-      () => setIsUnclear(true),
-    );
-    if (!outcome) throw new Error(NOTHING_DONE[change]);
-    return true;
+    const readAgain = READ_AGAIN.visitChange;
+    if (wasChanged) void refetch(readAgain);
+    else await sureAnswer(send(details), { look, readAgain, nothingDone: NOTHING_DONE[change] });
+    return !wasChanged;
   };
   const confirm = (details: string) =>
     void run(async () => {
-      try {
-        if (await untilAnswered(id, sendOnce(details))) showFlashMessage();
-      } finally {
-        setIsUnclear(false);
-      }
+      if (await untilAnswered(id, sendOnce(details))) showFlashMessage();
       if (isInFront()) navigation.goBack();
     });
   return { confirm, busy: busy || isChanging, disabled, isUnclear: isUnclear || (isChanging && !busy) };

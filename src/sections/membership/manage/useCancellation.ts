@@ -23,7 +23,7 @@ export const useCancellation = (membership: Membership, onCancelled: (cancelled:
     const cancelled = await changeOnce(
       async () => {
         const { data } = await cancelMembership({ variables: { id, reason: note, reasonPredefined } });
-        return data?.cancelMembership ?? membership;
+        return data?.cancelMembership;
       },
       (one) => one.id === id && ENDING.includes(one.status),
     );

@@ -81,7 +81,7 @@ export const useMembershipStart = (
   const sendRequest = async () => {
     if (!userFillPayment(user) && !(await saveCard())) return undefined;
     await changeOnce(
-      () => startMembership({ variables }),
+      async () => (await startMembership({ variables })).data?.startMembershipV2,
       ({ active, roamcardType }) => Boolean(active && roamcardType),
     );
     if (isInFront()) goOn();

@@ -33,7 +33,7 @@ export const useTierChange = (
         async () => {
           const variables = { id, active: true, roamcardType: planId(plan) };
           const { data } = await updateMembership({ variables });
-          return data?.updateMembership ?? membership;
+          return data?.updateMembership;
         },
         (one) => one.id === id && one.roamcardType === plan.type && !isRenewalOff(one),
       );

@@ -3,7 +3,7 @@ import type { GuestScreenProps, ReservationModifyParams } from '@/app/routes';
 import { formattedAvailableDate } from '@/data/rules/bookings/checkout';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
-import { UnclearNotice } from '@/sections/booking/paying/UnclearNotice';
+import { UnclearNotice } from '@/ui/feedback/UnclearNotice';
 import type { Visit } from '@/sections/booking/visit';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';

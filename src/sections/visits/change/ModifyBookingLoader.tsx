@@ -5,7 +5,7 @@ import { useGetReservation } from '@/data/operations/bookings/guestReservations'
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { Palette } from '@/palette';
-import { UnclearNotice } from '@/sections/booking/paying/UnclearNotice';
+import { UnclearNotice } from '@/ui/feedback/UnclearNotice';
 import { isVisit } from '@/sections/booking/visit';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';

@@ -1,6 +1,4 @@
-import { refetch } from '@/data/client/refetch';
 import { type GuestReservation, queryReservation } from '@/data/operations/bookings/guestReservations';
-import { READ_AGAIN } from '@/data/operations/readAgain';
 import { startOfVisit } from '@/data/rules/bookings/checkout';
 import type { Known } from '@/app/routes';
 import { offeredId } from './extras';
@@ -24,12 +22,9 @@ export const isAsAsked = (visit: Known<GuestReservation>, change: SentChange) =>
   );
 };
 
-/** The visit, once that change is made; none before. */
-export const findChangedVisit = async (change: SentChange) => {
+/** Whether the server has made that change. */
+export const isChanged = async (change: SentChange) => {
   const { data } = await queryReservation(change.id);
   if (!data?.reservation) throw new Error('The visit can’t be read.');
-  if (!isAsAsked(data.reservation, change)) return undefined;
-  // No answer of the change has done it.
-  void refetch(READ_AGAIN.visitChange);
-  return data.reservation;
+  return isAsAsked(data.reservation, change);
 };

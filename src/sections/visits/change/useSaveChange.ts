@@ -1,17 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
+import { useSureAnswer } from '@/data/client/useSureAnswer';
+import { isForSignIn } from '@/data/operations/people/hasSessionEnded';
+import { READ_AGAIN } from '@/data/operations/readAgain';
 import { useEditReservation } from '@/data/operations/bookings/reservationChanges';
 import { userFillPayment } from '@/data/rules/bookings/checkout';
 import { currencyFormat } from '@/data/rules/formats';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { showAlert } from '@/platform/alert';
-import { answerOrFind } from '@/sections/booking/paying/lostAnswer';
-import { isForSignIn } from '@/sections/booking/paying/refusals';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
 import { useReadyToPay } from '@/sections/booking/paying/useReadyToPay';
-import { findChangedVisit } from './savedChange';
+import { isChanged } from './savedChange';
 import { untilAnswered } from './sentChanges';
 import type { VisitChange } from './useVisitChange';
 
@@ -26,7 +26,7 @@ export const useSaveChange = ({ user, preview, confirmPrice, change }: VisitChan
   const title = needsCard ? 'Continue to payment' : 'Save';
 
   const { editReservation } = useEditReservation();
-  const [isUnclear, setIsUnclear] = useState(false);
+  const { sureAnswer, isUnclear } = useSureAnswer();
   const isInFront = useIsInFront(useNavigation());
   const isReadyToPay = useReadyToPay({
     // After a failure the price on the screen is that of another choice.
@@ -40,28 +40,21 @@ export const useSaveChange = ({ user, preview, confirmPrice, change }: VisitChan
   });
   const { busy, run, disabled } = usePayingButton(loading ? undefined : JSON.stringify(price ?? null));
 
-  const send = async () => {
-    const { data } = await editReservation({ variables: change });
-    if (!data?.editReservation) throw new Error('The answer is empty');
-    return data.editReservation;
-  };
+  const send = async () => (await editReservation({ variables: change })).data?.editReservation;
 
   const save = async () => {
     if (!(await isReadyToPay())) return undefined;
     try {
-      const outcome = answerOrFind(
-        send(),
-        () => findChangedVisit(change),
-        () => setIsUnclear(true),
-      );
-      const changed = await untilAnswered(change.id, outcome);
-      if (!changed) throw new Error(NOTHING_DONE);
+      const traces = {
+        look: () => isChanged(change),
+        readAgain: READ_AGAIN.visitChange,
+        nothingDone: NOTHING_DONE,
+      };
+      await untilAnswered(change.id, sureAnswer(send(), traces));
     } catch (error) {
       if (!(await isForSignIn(error)))
         showAlert(isInFront() ? 'Error' : NOT_CHANGED, graphqlErrorString(error));
       return undefined;
-    } finally {
-      setIsUnclear(false);
     }
     onSaved();
     return DONE_FOR_GOOD;

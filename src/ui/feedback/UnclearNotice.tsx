@@ -3,13 +3,13 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { RegularS1, SemiBoldS1 } from '@/ui/text/variants';
 
-/** Stands over a button that moves money while nobody can say yet what became of its last press. */
+/** Stands by a button that moves money while nobody can say yet what became of its last press. */
 export const UnclearNotice = ({ question }: { question: string }) => (
   <View role="status" style={styles.notice}>
     <Icons.InfoCircleIcon size={20} color={Palette.deepGray} />
     <RegularS1 flex={1}>
       <SemiBoldS1>We are checking whether {question}.</SemiBoldS1> The connection is slow or was lost, so this
-      can take a minute. You can leave this page: we will tell you, and you won’t be charged twice.
+      can take a minute. You can leave this page: we will tell you, and no money moves twice.
     </RegularS1>
   </View>
 );
