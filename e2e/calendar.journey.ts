@@ -58,3 +58,16 @@ test('a host blocks every Monday and opens one of them again, which fails half-w
   await expectFree(elsewhere, monday, false);
   await expectFree(elsewhere, thirdMonday, false);
 });
+
+test('the list goes on past the last day of a month', async ({ page, marketplace }) => {
+  const last = dayjs().endOf('month');
+  await signIn(page, 'host@fennock.example');
+  await page.goto('/host_account/spots/101/edit');
+  await press(page, 'Calendar');
+  await page.getByRole('tab', { name: 'Month' }).click();
+  await page.getByRole('button', { name: last.format('dddd, MMMM D') }).click();
+  marketplace.mishaps.set('reservationsPaged', 'late answer');
+  await press(page, 'View day schedule');
+  const next = page.getByRole('heading', { name: last.add(1, 'day').format('ddd, MMMM D') }).first();
+  await expect(next).toBeVisible();
+});

@@ -76,9 +76,9 @@ export const useGetReservations = (spotId: string, from: string, to: string) => 
   return { reservations: data?.reservationsPaged?.collection, ...list };
 };
 
-/** Asks for visits of a spot between two instants. */
+/** Asks the server for visits of a spot between two instants: guests book meanwhile. */
 export const useReservationsInRange = (spotId: string) => {
-  const [run] = useQueryOnDemand(RESERVATIONS_IN_RANGE);
+  const [run] = useQueryOnDemand(RESERVATIONS_IN_RANGE, 'network-only');
   const getReservations = useCallback(
     async (from: string, to: string) => {
       const { data } = await run({ variables: { spots: [spotId], status: [], from, to } });

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { refetch } from '@/data/client/refetch';
 import { showAlert } from '@/platform/alert';
 import { finishDelays } from '@/ui/sheet/afterDelay';
-import { open, openApp, shown } from '../../../tests/app';
+import { GUEST, open, openApp, shown } from '../../../tests/app';
 import { cutOff } from '../../../tests/marketplace';
 import { readQuestion } from '../../../tests/readQuestion';
 
@@ -13,7 +14,7 @@ const openCalendar = (spots: readonly { id: string }[] = [SPOT]) =>
   open('Host', { screen: 'HostCalendar', params: { screen: 'HostCalendar', params: { spots } } });
 
 test('without a published spot the calendar is empty, and asks and tells nobody', async () => {
-  const { requests } = await openApp(HOST);
+  const { requests } = await openApp(GUEST);
   requests.length = 0;
   openCalendar([]);
   await screen.findByText('No events');
@@ -38,6 +39,41 @@ test('a block is made once although its answer gets lost, and the host hears of 
   expect(marketplace.blocks).toHaveLength(before + 1);
   expect(showAlert).not.toHaveBeenCalled();
   await screen.findByText('All day');
+  await waitFor(() => {
+    act(finishDelays);
+    expect(screen.getByText('Heads up')).toBeOnTheScreen();
+  });
+});
+
+test('what was saved shows when the spots come late and the blocks can’t be read again', async () => {
+  const { marketplace } = await openApp(GUEST);
+  marketplace.spots.find(({ id }) => id === SPOT.id)!.hostId = '1';
+  await act(() => refetch(['GetUser']));
+  const visits = marketplace.reservations.splice(0);
+  const connect = cutOff('hostSpots');
+  openCalendar([]);
+  await screen.findByText('Your spots couldn’t be loaded.');
+  connect();
+  fireEvent.press(screen.getByText('Try again'));
+
+  const block = async (day: number) => {
+    fireEvent.press((await screen.findAllByText('Add block'))[day]!);
+    fireEvent.press(await screen.findByText('Add to calendar'));
+    await screen.findByText('All day');
+  };
+  await screen.findAllByText('Add block');
+  cutOff('getSpotBlocks');
+  await block(1);
+  fireEvent.press(screen.getByText('All day'));
+  fireEvent.press(await screen.findByText('Delete blocked time'));
+  await screen.findByText('Yes, delete it');
+  await readQuestion();
+  fireEvent.press(screen.getByText('Yes, delete it'));
+  await waitFor(() => expect(screen.queryByText('All day')).toBeNull());
+
+  // The list begins with that day now. Guests book there before it is blocked again.
+  marketplace.reservations.push(...visits);
+  await block(0);
   await waitFor(() => {
     act(finishDelays);
     expect(screen.getByText('Heads up')).toBeOnTheScreen();

@@ -3,6 +3,7 @@ import { useRefetchingMutation } from '@/data/client/refetch';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { CALENDAR_BLOCK } from '@/data/schema/fragments';
 import { graphql } from '@/data/schema/graphql';
+import { SPOT_BLOCKS } from '../documents';
 
 const CREATE_BLOCK = graphql(
   `
@@ -43,8 +44,18 @@ const DELETE_BLOCK = graphql(
   [CALENDAR_BLOCK],
 );
 
+// Reading the blocks again may fail. The calendar follows the answer to the change all the same.
+
 export const useCreateCalendarBlock = () => {
-  const [createBlock, { loading, error }] = useRefetchingMutation(CREATE_BLOCK, READ_AGAIN.newBlock);
+  const [createBlock, { loading, error }] = useRefetchingMutation(CREATE_BLOCK, READ_AGAIN.newBlock, {
+    update: (cache, { data }, { variables }) => {
+      const block = data?.createBlock;
+      if (!block || !variables) return;
+      cache.updateQuery({ query: SPOT_BLOCKS, variables: { id: variables.spotId } }, (known) =>
+        known?.calendarBlocks ? { calendarBlocks: [...known.calendarBlocks, block] } : undefined,
+      );
+    },
+  });
   return { createBlock, loading, error: graphqlErrorString(error) };
 };
 
@@ -54,6 +65,10 @@ export const useUpdateCalendarBlock = () => {
 };
 
 export const useDeleteCalendarBlock = () => {
-  const [deleteBlock, { loading, error }] = useRefetchingMutation(DELETE_BLOCK, READ_AGAIN.blocks);
+  const [deleteBlock, { loading, error }] = useRefetchingMutation(DELETE_BLOCK, READ_AGAIN.blocks, {
+    update: (cache, { data }) => {
+      if (data?.deleteBlock) cache.evict({ id: cache.identify(data.deleteBlock) });
+    },
+  });
   return { deleteBlock, loading, error: graphqlErrorString(error) };
 };

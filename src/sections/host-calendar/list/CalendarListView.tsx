@@ -6,14 +6,7 @@ import { type Day, today } from '@/ui/calendars/dayRange';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { type CalendarBlock, groupBlocksByDate } from '../blockDays';
-import {
-  calendar,
-  lastDayOf,
-  onViewableItemsChanged,
-  setEndDate,
-  setStartDate,
-  useCalendar,
-} from '../calendarView';
+import { calendar, onViewableItemsChanged, setEndDate, setStartDate, useCalendar } from '../calendarView';
 import { addDays, addMonths } from '../days';
 import type { CalendarReservation } from '../documents';
 import { type DayActions, DayRow } from './DayRow';
@@ -50,10 +43,12 @@ export const CalendarListView = ({
 
   const [pulled, setPulled] = useState(false);
 
+  // The list tells of its end once for the days that it shows, also while others are on their way.
   const addMonth = () => {
-    if (loadingMore || failed) return;
+    const last = days.at(-1);
+    if (!last || failed) return;
     setPulled(false);
-    setEndDate(addMonths(lastDayOf(calendar()), 1));
+    setEndDate(addMonths(last, 1));
   };
   const pull = () => {
     setPulled(true);

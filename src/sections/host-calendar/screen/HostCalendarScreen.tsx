@@ -6,10 +6,13 @@ import { getValueUserDimension } from '@/data/analytics/dimensions';
 import { TrackDimension, TrackEvent } from '@/data/analytics/events';
 import { trackBackEndEvent, trackEvent } from '@/data/analytics/track';
 import { currentGuest } from '@/data/operations/people/currentGuest';
+import { useHostSpots } from '@/data/operations/spots/hostSpots';
 import { liveSpotsFirst } from '@/data/rules/spots/hostSpots';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { Palette } from '@/palette';
+import { Loader } from '@/ui/feedback/Loader';
+import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { RegularP } from '@/ui/text/variants';
 import { useReset } from '../calendarView';
 import { CalendarHeader } from './CalendarHeader';
@@ -20,17 +23,15 @@ type Props = HostScreenProps<'HostCalendar', HostCalendarParams>;
 
 const HostCalendar = ({ route, navigation }: Props) => {
   const { spots, firstSpot } = route.params;
-  const [sortedSpots] = useState(() => liveSpotsFirst(spots));
-  const [spot, setSpot] = useState(firstSpot ?? sortedSpots[0]);
+  const [spot, setSpot] = useState(() => firstSpot ?? liveSpotsFirst(spots)[0]!);
   const { showModal } = useShowModal();
   useReset();
 
   const openSpotsPickerModal = useEffectEvent(() => {
     const onPress = (picked: (typeof spots)[number]) => setSpot(picked);
-    showModal({ name: ModalsName.PickerSpots, params: { spots: sortedSpots, onPress } });
+    showModal({ name: ModalsName.PickerSpots, params: { spots: liveSpotsFirst(spots), onPress } });
   });
   const report = useEffectEvent(() => {
-    if (!spot) return;
     crashlyticsLog(`Host calendar, spot_id: ${spot.id}`);
     trackEvent(TrackEvent.HostCalendar, { [TrackDimension.Host]: getValueUserDimension(currentGuest()) });
     trackBackEndEvent('host_calendar_view');
@@ -43,25 +44,38 @@ const HostCalendar = ({ route, navigation }: Props) => {
 
   return (
     <View style={styles.screen}>
-      {spot ? (
-        <>
-          <CalendarInfoBanner />
-          <CalendarHeader />
-          <SpotCalendar key={spot.id} spot={spot} navigation={navigation} />
-        </>
-      ) : (
-        <RegularP color="mediumGray" align="center" margin={{ top: 48 }}>
-          No events
-        </RegularP>
-      )}
+      <CalendarInfoBanner />
+      <CalendarHeader />
+      <SpotCalendar key={spot.id} spot={spot} navigation={navigation} />
     </View>
   );
 };
 
 /** The visits and the blocked time of a host's spots, one at a time. Opened for another spot it starts afresh. */
-export const HostCalendarScreen = (props: Props) => (
-  <HostCalendar key={props.route.params.firstSpot?.id} {...props} />
-);
+export const HostCalendarScreen = (props: Props) => {
+  const { route, navigation } = props;
+  const { spots, firstSpot } = route.params;
+  const { publishedSpots, loading, error, refetch } = useHostSpots();
+  // The screen that leads here may not have had them yet.
+  const areLate = !spots.length && publishedSpots.length > 0;
+  useEffect(() => {
+    if (areLate) navigation.setParams({ spots: publishedSpots });
+  }, [areLate, publishedSpots, navigation]);
+
+  if (firstSpot || spots.length) return <HostCalendar key={firstSpot?.id} {...props} />;
+  if (loading || areLate) return <Loader />;
+  if (error) {
+    const tryAgain = () => void refetch().catch(() => undefined);
+    return <LoadFailure text="Your spots couldn’t be loaded." onRetryPress={tryAgain} />;
+  }
+  return (
+    <View style={styles.screen}>
+      <RegularP color="mediumGray" align="center" margin={{ top: 48 }}>
+        No events
+      </RegularP>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
