@@ -22,10 +22,15 @@ const refuse = (message, folders) => ({
   message,
 });
 
+const BARE_DAYJS = {
+  regex: '^dayjs',
+  message: 'Take it from @/data/rules/dayjs, where it has its plugins.',
+};
+
 const limit = (files, patterns, paths = []) => ({
   files,
   rules: {
-    'typescript/no-restricted-imports': ['error', { paths, patterns }],
+    'typescript/no-restricted-imports': ['error', { paths, patterns: [BARE_DAYJS, ...patterns] }],
   },
 });
 
@@ -53,6 +58,7 @@ export default {
   },
   ignorePatterns: ['node_modules', 'dist', 'android', 'ios', '.expo', 'src/data/schema/introspection.d.ts'],
   overrides: [
+    limit(['src/app/**'], []),
     ...LAYERS.slice(2).map((layer) =>
       limit([`src/${layer}/**`], [above(layer)], ['ui', 'platform'].includes(layer) ? [] : [RAW_TEXT]),
     ),
@@ -72,6 +78,7 @@ export default {
         );
       }),
     ),
+    { files: ['src/data/rules/dayjs.ts'], rules: { 'typescript/no-restricted-imports': 'off' } },
     { files: TESTS, rules: { 'typescript/no-restricted-imports': 'off' } },
   ],
 };

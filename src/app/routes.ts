@@ -1,6 +1,5 @@
 import type { NavigatorScreenParams, ParamListBase, RouteProp } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import type { Dayjs } from 'dayjs';
 import type { Dispatch, RefObject, SetStateAction } from 'react';
 import type { CurrentUser } from '@/data/operations/people/currentUser';
 import type { GET_DOG } from '@/data/operations/dogs/dogs';
@@ -12,6 +11,7 @@ import type { GET_OTHER_USER } from '@/data/operations/people/otherUsers';
 import type { KnownPlaymate } from '@/data/operations/dogs/playmates';
 import type { SpotReview } from '@/data/operations/reviews/spotReviews';
 import type { SpotDetails } from '@/data/operations/spots/spots';
+import type { Dayjs } from '@/data/rules/dayjs';
 import type { MapRegion } from '@/data/rules/mapRegion';
 import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import type { CreatedFrom, CreatedFromMembership, CreatedFromReview } from '@/data/schema/createdFrom';

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dayjs } from '@/data/rules/dayjs';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { SelectDayModal } from '@/ui/calendars/SelectDayModal';
 import { SelectTimeModal } from '@/ui/calendars/SelectTimeModal';

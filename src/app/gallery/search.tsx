@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
-import dayjs, { type Dayjs } from 'dayjs';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useGetFavorites } from '@/data/operations/spots/favorites';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { Enclosure, FenceHeight } from '@/data/schema/enumerations';
 import { defaultScreenOptions } from '@/flows/headers/headerOptions';
 import { AmenityIcons } from '@/icons/AmenityIcons';

@@ -7,9 +7,9 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import dayjs from 'dayjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { storeSession } from '@/data/client/storedSession';
+import { dayjs } from '@/data/rules/dayjs';
 import { roamcardTypes } from '@/data/rules/memberships/membershipPlans';
 import { crashReports } from '@/platform/crash-reports';
 import { cutOff, openMarketplace, WithClient } from '../../../tests/marketplace';

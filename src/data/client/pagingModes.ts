@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import type { Page } from './pagedLists';
 import { resetOffsetQueryLimit, resetPagedLimit } from './trimPagedLists';
 

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import pluralize from 'pluralize';
+import { dayjs } from '@/data/rules/dayjs';
 import { os } from '@/platform/os';
 import { baseUrl } from '../client/environment';
 import { getReservationEndTime } from '../rules/bookings/reservationStatus';

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { formatDateWithTZ, parseStringInTZ } from './dates';
+import { dayjs } from './dayjs';
 import type { Zone } from './timeZone';
 import type { DateValue } from './zonedDate';
 

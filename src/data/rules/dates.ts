@@ -1,5 +1,5 @@
 import { format } from 'date-fns/format';
-import dayjs, { type Dayjs } from 'dayjs';
+import { type Dayjs, dayjs } from './dayjs';
 import { offsetAt, type Zone } from './timeZone';
 import { type DateValue, inZone, wallClockOf } from './zonedDate';
 

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from './dayjs';
 import { generateFourDays, generateWeek, isWeekend, patternDate, selectedDayFormatted } from './days';
 
 // A Wednesday; the clocks change on the Sunday after it.

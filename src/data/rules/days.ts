@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import { type Dayjs, dayjs } from './dayjs';
 
 // The days that a guest chooses from, in the device's time zone. A day may have any time of day.
 

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from './dayjs';
 import { inZone } from './zonedDate';
 
 // On 10 March 2024 the United States change their clocks, on 31 March Europe does.

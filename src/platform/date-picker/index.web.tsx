@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { format } from 'date-fns/format';
 import { type ChangeEvent, useLayoutEffect, useRef } from 'react';
 import { Palette } from '@/palette';
 import type { DatePickerComponent } from './types';
@@ -6,7 +6,7 @@ import type { DatePickerComponent } from './types';
 /** The browser's own field; where there is a mouse it opens a calendar or a list of times. */
 export const DatePicker: DatePickerComponent = ({ mode, value, onChange }) => {
   const input = useRef<HTMLInputElement>(null);
-  const text = dayjs(value).format(mode === 'date' ? 'YYYY-MM-DD' : 'HH:mm');
+  const text = format(value, mode === 'date' ? 'yyyy-MM-dd' : 'HH:mm');
   // Not by its property: React would write it after each key, which starts the typed month or year over.
   useLayoutEffect(() => {
     if (input.current && input.current.value !== text) input.current.value = text;

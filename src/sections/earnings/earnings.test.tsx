@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import dayjs from 'dayjs';
 import { View } from 'react-native';
 import { newReservation } from '../../../server/bookings/newReservation';
 import { priceOf } from '../../../server/bookings/price';
@@ -7,6 +6,7 @@ import { find } from '../../../server/refusal';
 import { baseUrl } from '@/data/client/environment';
 import { storeSession } from '@/data/client/storedSession';
 import { getUserPayoutAccount } from '@/data/operations/earnings/hostEarnings';
+import { dayjs } from '@/data/rules/dayjs';
 import { showAlert } from '@/platform/alert';
 import { crashReports } from '@/platform/crash-reports';
 import { finishDelays } from '@/ui/sheet/afterDelay';

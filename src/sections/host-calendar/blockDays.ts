@@ -1,5 +1,5 @@
-import type { Dayjs } from 'dayjs';
 import { roundEndTime } from '@/data/rules/bookings/calendarBlocks';
+import type { Dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import type { Zone } from '@/data/rules/timeZone';
 import { inZone } from '@/data/rules/zonedDate';

@@ -1,4 +1,4 @@
-import dayjs, { type ManipulateType } from 'dayjs';
+import { type ManipulateType, dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import type { Day } from '@/ui/calendars/dayRange';
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import dayjs from 'dayjs';
 import { refetch } from '@/data/client/refetch';
+import { dayjs } from '@/data/rules/dayjs';
 import { showAlert } from '@/platform/alert';
 import { finishDelays } from '@/ui/sheet/afterDelay';
 import { GUEST, open, openApp, shown } from '../../../tests/app';

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import type { Membership } from '@/data/operations/memberships/memberships';
+import { dayjs } from '@/data/rules/dayjs';
 import { isTrial, isYearly, planOf } from './plans';
 
 // What a member reads of the own membership. Dates are those of the device.

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import type { Spot } from '@/app/routes';
+import { dayjs } from '@/data/rules/dayjs';
 import { RegularP } from '@/ui/text/variants';
 import { PageTitle } from '@/ui/touchables/PageTitle';
 

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
@@ -7,6 +6,7 @@ import { updateField } from '@/data/client/updateField';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useUserId } from '@/data/operations/people/currentUser';
 import { useDeleteReply } from '@/data/operations/reviews/hostReviews';
+import { dayjs } from '@/data/rules/dayjs';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { showAlert } from '@/platform/alert';

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { formatDateCommentCard, formatDateReviewCard } from './reviewDates';
 
 afterEach(() => setTimeZone('UTC'));

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 
 interface Submitted {
   submittedAt?: string | null;

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { Enclosure, FenceHeight, PresenceState } from '@/data/schema/enumerations';
 import { amenityTypes, DAY_PARTS, type SearchFilter } from './searchFilter';
 

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { getActiveFilters, withoutActiveFilters } from './filters/activeFilters';
 import { getLabel } from './filters/filterOptions';
 import { quickFilters } from './filters/quickFilters';

@@ -1,4 +1,4 @@
-import type { Dayjs } from 'dayjs';
+import type { Dayjs } from '@/data/rules/dayjs';
 import type { VariablesOf } from '@/data/schema/graphql';
 import type { Enclosure, FenceHeight, PresenceState } from '@/data/schema/enumerations';
 import type { SPOTS_PAGED_WITH_BOX_QUERY } from './documents';

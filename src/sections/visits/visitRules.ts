@@ -1,9 +1,9 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
 import {
   getReservationEndTime,
   MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS,
 } from '@/data/rules/bookings/reservationStatus';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import type { Zone } from '@/data/rules/timeZone';
 import { type DateValue, inZone } from '@/data/rules/zonedDate';
 import type { Visit } from '@/sections/booking/visit';

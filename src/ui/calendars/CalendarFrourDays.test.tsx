@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { CalendarFrourDays } from './CalendarFrourDays';
 
 const steps: string[] = [];

@@ -1,5 +1,5 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { generateFourDays, isDayUnavailable } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,5 +1,5 @@
-import type { Dayjs } from 'dayjs';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { Dayjs } from '@/data/rules/dayjs';
 import { Icons } from '@/icons/Icons';
 import { Palette, type PaletteName } from '@/palette';
 import { MediumS1, SemiBoldP } from '../text/variants';

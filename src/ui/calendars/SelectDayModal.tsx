@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { CommonModal, ModalBody } from '../sheet/CommonModal';
 import type { Day } from './dayRange';
 import { SwitchMonthCalendar } from './SwitchMonthCalendar';

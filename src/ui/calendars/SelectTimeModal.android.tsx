@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { DatePicker } from '@/platform/date-picker';
 import { firstPick, onDeviceClock } from './pickedTime';
 import type { SelectTimeModalProps } from './selectTime';

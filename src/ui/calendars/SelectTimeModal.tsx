@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dayjs } from '@/data/rules/dayjs';
 import { DatePicker } from '@/platform/date-picker';
 import { WideButton } from '../buttons/WideButton';
 import { CommonModal, ModalBody } from '../sheet/CommonModal';

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { DateRangeCalendar } from './DateRangeCalendar';
 import { DateTimeForm } from './DateTimeForm';
 import { today } from './dayRange';

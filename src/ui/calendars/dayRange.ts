@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { MarkedDates } from 'react-native-calendars/src/types';
 import { TODAY } from '@/data/rules/bookings/calendarBlocks';
+import { dayjs } from '@/data/rules/dayjs';
 import { Palette } from '@/palette';
 
 /** A day as "yyyy-MM-dd". Such texts sort like the days. */

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { inZone } from '@/data/rules/zonedDate';
 import { firstPick, onDeviceClock } from './pickedTime';
 

@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 
 /** The device's own value with the same date and clock, which is what a picker shows. */
 export const onDeviceClock = (value: Dayjs) =>

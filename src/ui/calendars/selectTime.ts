@@ -1,4 +1,4 @@
-import type { Dayjs } from 'dayjs';
+import type { Dayjs } from '@/data/rules/dayjs';
 
 export interface SelectTimeModalProps {
   time: Dayjs;

@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs, type ManipulateType } from 'dayjs';
+import { type Dayjs, dayjs, type ManipulateType } from '../dayjs';
 import { reservationEndTime } from './reservationStatus';
 import { fromWallClock, type Zone } from '../timeZone';
 import { type DateValue, inZone, wallClockOf } from '../zonedDate';

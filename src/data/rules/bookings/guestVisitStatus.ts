@@ -1,5 +1,5 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import { ReservationStatus } from '@/data/schema/enumerations';
+import { type Dayjs, dayjs } from '../dayjs';
 import { patternDate } from '../days';
 import { getReservationEndTime, reservationEndTime } from './reservationStatus';
 import { type DateValue, inZone } from '../zonedDate';

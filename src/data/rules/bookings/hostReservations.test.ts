@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '../dayjs';
 import { hostCanAddReview, hostCanEditReview, reservationStatus } from './hostReservations';
 
 afterEach(() => setTimeZone('UTC'));

@@ -1,6 +1,6 @@
 import { differenceInDays, differenceInMinutes } from 'date-fns';
-import dayjs from 'dayjs';
 import { MAX_MIN_FOR_COMMENT, RESERVATION_STATUS } from '../constants';
+import { dayjs } from '../dayjs';
 import { getReservationEndTime, MAX_DAYS_FOR_REVIEW_EXTENDED } from './reservationStatus';
 
 // A visit as its host sees it. Guests read other labels: see reservationStatus.ts and guestVisitStatus.ts.

@@ -1,5 +1,5 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import { RESERVATION_STATUS } from '../constants';
+import { type Dayjs, dayjs } from '../dayjs';
 import type { Zone } from '../timeZone';
 import { type DateValue, inZone } from '../zonedDate';
 

@@ -1,5 +1,5 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import type { CurrentUser } from '@/data/operations/people/currentUser';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import {
   parsePhoneNumber,

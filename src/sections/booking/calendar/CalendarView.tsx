@@ -1,5 +1,5 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import type { MarkedDates } from 'react-native-calendars/src/types';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import { Palette } from '@/palette';
 import { MonthCalendar } from '@/ui/calendars/MonthCalendar';

@@ -1,5 +1,5 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { generateWeek, isDayUnavailable, patternDate } from '@/data/rules/days';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';

@@ -1,5 +1,5 @@
-import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
+import type { Dayjs } from '@/data/rules/dayjs';
 import { selectedDayFormatted } from '@/data/rules/days';
 import { visitLengthTextFormat } from '@/data/rules/formats';
 import { Icons } from '@/icons/Icons';

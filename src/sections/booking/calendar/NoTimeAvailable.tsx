@@ -1,5 +1,5 @@
-import type { Dayjs } from 'dayjs';
 import { StyleSheet } from 'react-native';
+import type { Dayjs } from '@/data/rules/dayjs';
 import { isWeekend } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

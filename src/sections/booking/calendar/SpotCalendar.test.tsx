@@ -1,9 +1,9 @@
 import { ApolloLink } from '@apollo/client';
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import dayjs from 'dayjs';
 import { throwError } from 'rxjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { focusedParams, GUEST, modeStack, open, openApp, shown, signIn } from '../../../../tests/app';

@@ -1,9 +1,9 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { handled } from '@/data/client/handled';
 import { useGetSpot } from '@/data/operations/spots/spots';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import { Palette } from '@/palette';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';

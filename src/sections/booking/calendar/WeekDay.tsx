@@ -1,6 +1,6 @@
-import type { Dayjs } from 'dayjs';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import type { Dayjs } from '@/data/rules/dayjs';
 import { Palette, type PaletteName } from '@/palette';
 import { MediumS1, SemiBoldP } from '@/ui/text/variants';
 

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import { periodAfter, periodBefore } from './periods';
 

@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 
 export type CalendarTab = 'week' | 'month';
 

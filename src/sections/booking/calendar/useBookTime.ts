@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import type { AvailableTime, GuestParams, GuestScreenProps, Spot } from '@/app/routes';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { queryVisitBefore } from '@/data/operations/bookings/guestReservations';
 import { queryMembership } from '@/data/operations/spots/spots';
+import { dayjs } from '@/data/rules/dayjs';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
 
 /** The calendar also stands on the screen that a link opens. */

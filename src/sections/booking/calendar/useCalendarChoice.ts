@@ -1,7 +1,7 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import { useEffect, useState } from 'react';
 import type { GuestParams, Spot } from '@/app/routes';
 import { useGetUser } from '@/data/operations/people/currentUser';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { store } from '@/platform/store';
 import type { DayType } from './dayTimes';
 import { firstDogsCount, firstLength } from './firstChoice';

@@ -1,9 +1,9 @@
 import { Observable } from '@apollo/client';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import dayjs from 'dayjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { httpTransport } from '@/data/client/httpTransport';
 import { refetch } from '@/data/client/refetch';
+import { dayjs } from '@/data/rules/dayjs';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
 import { payments } from '@/platform/payments';

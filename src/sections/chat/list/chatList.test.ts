@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import type { LiveChat } from '@/data/operations/chat/chatLive';
+import { dayjs } from '@/data/rules/dayjs';
 import {
   chatDateFormatter,
   chatReservationDateTimeFormatter,

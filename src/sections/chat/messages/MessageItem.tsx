@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dayjs } from '@/data/rules/dayjs';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { UserAvatar } from '@/ui/images/UserAvatar';

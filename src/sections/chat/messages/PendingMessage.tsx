@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
+import { dayjs } from '@/data/rules/dayjs';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { textUnderline } from '@/ui/styles/shadows';

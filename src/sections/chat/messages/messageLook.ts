@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import '@/data/rules/zonedDate';
 import type { ChatMessage } from '../conversation/thread';
 

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import type { DogRecord } from '@/data/operations/dogs/dogs';
+import { dayjs } from '@/data/rules/dayjs';
 import { dogChanges, dogForm, weightOf } from './dogForm';
 
 const dog = { id: '1', birthAt: '2024-03-05' } as DogRecord;

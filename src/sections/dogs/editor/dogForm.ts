@@ -1,5 +1,5 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import type { DogRecord } from '@/data/operations/dogs/dogs';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { wallClockOf } from '@/data/rules/zonedDate';
 
 /** The day that a stored date names, wherever the device is. */

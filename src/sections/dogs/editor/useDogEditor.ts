@@ -1,8 +1,8 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
 import { type DogRecord, useUpdateDog } from '@/data/operations/dogs/dogs';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';

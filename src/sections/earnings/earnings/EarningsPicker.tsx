@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useGetUser } from '@/data/operations/people/currentUser';
+import { dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { addMonths, endOfMonth, isSameMonth, startOfMonth } from '@/sections/host-calendar/days';
 import { type Day, today } from '@/ui/calendars/dayRange';
 

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { useGetPayouts } from '@/data/operations/earnings/hostEarnings';
+import { dayjs } from '@/data/rules/dayjs';
 import { Divider } from '@/ui/fields/Divider';
 import { Row } from '@/ui/layout/Row';
 import { Chip } from '@/ui/marks/Chip';

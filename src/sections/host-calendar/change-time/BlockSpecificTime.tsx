@@ -1,7 +1,7 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { roundEndTime, TODAY } from '@/data/rules/bookings/calendarBlocks';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { RadioRow } from '@/ui/buttons/RadioRow';
 import { SelectTimeModal } from '@/ui/calendars/SelectTimeModal';
 import { ErrorText } from '@/ui/fields/ErrorText';

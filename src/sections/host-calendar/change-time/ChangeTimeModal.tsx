@@ -1,7 +1,7 @@
-import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 import type { HostScreenProps, ModalParams } from '@/app/routes';
 import { roundEndTime, startTimeBeforeEnd } from '@/data/rules/bookings/calendarBlocks';
+import type { Dayjs } from '@/data/rules/dayjs';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { BlockSpecificTime } from './BlockSpecificTime';

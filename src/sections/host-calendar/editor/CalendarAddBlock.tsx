@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { REPEATS_OPTIONS } from '@/data/rules/bookings/calendarBlockOptions';
+import { dayjs } from '@/data/rules/dayjs';
 import { AmenityIcons } from '@/icons/AmenityIcons';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HostCalendarParams, HostScreenProps } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import { showAlert } from '@/platform/alert';
 import { DatePicker } from '@/platform/date-picker';

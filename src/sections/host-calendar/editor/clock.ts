@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { END_OF_DAY, minutesOf } from '../blockDays';
 
 /**

@@ -1,6 +1,6 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { CUSTOM_DAYS } from '@/data/rules/bookings/calendarBlockOptions';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { showAlert } from '@/platform/alert';
 import type { Day } from '@/ui/calendars/dayRange';
 import { afterDelay } from '@/ui/sheet/afterDelay';

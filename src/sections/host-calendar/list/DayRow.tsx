@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listTitleDateFormatter } from '@/data/rules/calendarLabels';
+import { dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import type { Zone } from '@/data/rules/timeZone';
 import type { Day } from '@/ui/calendars/dayRange';

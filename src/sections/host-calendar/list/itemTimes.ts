@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { blockDurationIn, WHOLE_DAY } from '@/data/rules/bookings/calendarBlocks';
 import { patternDate } from '@/data/rules/days';
 import { reservationEndTime } from '@/data/rules/bookings/reservationStatus';
+import { dayjs } from '@/data/rules/dayjs';
 import type { Zone } from '@/data/rules/timeZone';
 import { inZone } from '@/data/rules/zonedDate';
 import type { Day } from '@/ui/calendars/dayRange';

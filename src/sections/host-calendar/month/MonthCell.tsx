@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isWholeDayBlocked } from '@/data/rules/bookings/calendarBlocks';
+import { dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { dayjs } from '@/data/rules/dayjs';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { type Day, today } from '@/ui/calendars/dayRange';

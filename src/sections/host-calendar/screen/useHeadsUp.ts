@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { attempt } from '@/data/analytics/attempt';
 import { patternDate } from '@/data/rules/days';
 import { getReservationEndTime } from '@/data/rules/bookings/reservationStatus';
+import { dayjs } from '@/data/rules/dayjs';
 import { inZone } from '@/data/rules/zonedDate';
 import { afterDelay } from '@/ui/sheet/afterDelay';
 import type { BlockRecord } from '../blockDays';

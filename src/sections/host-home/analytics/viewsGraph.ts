@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 
 export interface MonthViews {
   /** The calendar day that it stands under, as YYYY-MM-DD. */

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { dayjs } from '@/data/rules/dayjs';
 import { Palette } from '@/palette';
 import { LoadableImage } from '@/ui/images/LoadableImage';
 import { SmallLogo } from '@/ui/images/SmallLogo';

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { inZone } from '@/data/rules/zonedDate';
 import { rangeLabel, requestedReservations } from './reservationFilter';
 import { reservationSections } from './reservationSections';

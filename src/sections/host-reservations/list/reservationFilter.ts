@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { SortOrder } from '@/data/schema/enumerations';
 
 /** Days as "YYYY-MM-DD"; both are there or neither is. */

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import pluralize from 'pluralize';
 import { reservationDateFormatted } from '@/data/rules/bookings/guestVisitStatus';
+import { dayjs } from '@/data/rules/dayjs';
 import type { ReservationsTab } from './reservationFilter';
 
 interface Visit {

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import pluralize from 'pluralize';
 import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { HostScreenProps } from '@/app/routes';
 import { type ListedReservation, useGetHostVisits } from '@/data/operations/bookings/hostReservations';
+import { dayjs } from '@/data/rules/dayjs';
 import { SortOrder } from '@/data/schema/enumerations';
 import { Palette } from '@/palette';
 import { PagedSectionList } from '@/ui/lists/PagedSectionList';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import dayjs from 'dayjs';
 import { readHostSpot } from '@/data/operations/spots/hostSpots';
+import { dayjs } from '@/data/rules/dayjs';
 import { showAlert } from '@/platform/alert';
 import { find } from '../../../../server/refusal';
 import { modeStack, open, openApp, shown } from '../../../../tests/app';

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { ENCLOSURE_TYPE } from '@/data/rules/spots/spotOptions';
 
 type List = readonly unknown[] | null;

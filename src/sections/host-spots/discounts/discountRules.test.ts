@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { expiredNow, isExpired, numberIn, sentExpiry } from './discountRules';
 
 afterEach(() => setTimeZone('UTC'));

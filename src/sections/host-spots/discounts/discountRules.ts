@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import { fromWallClock, type Zone } from '@/data/rules/timeZone';
 import { inZone } from '@/data/rules/zonedDate';

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { monthDayYearSlashes } from '@/data/rules/dates';
+import { dayjs } from '@/data/rules/dayjs';
 import { RadioRow } from '@/ui/buttons/RadioRow';
 import { today } from '@/ui/calendars/dayRange';
 import { MonthCalendar } from '@/ui/calendars/MonthCalendar';

@@ -1,5 +1,5 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import type { KnownPlaymate } from '@/data/operations/dogs/playmates';
+import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { spotCityState } from '@/data/rules/spots/spots';
 import { capitalizeFirstLetter } from '@/ui/text/capitals';
 

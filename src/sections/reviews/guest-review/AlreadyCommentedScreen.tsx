@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { GuestReviewParams, GuestScreenProps, Review } from '@/app/routes';
 import { customTrace } from '@/data/analytics/track';
 import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
+import { dayjs } from '@/data/rules/dayjs';
 import { useStepperState } from '@/flows/stepper/stepperContext';
 import { StarLine } from '@/ui/badges/StarLine';
 import { useWasRead } from '@/ui/buttons/useWasRead';

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { dayjs } from '@/data/rules/dayjs';
 import { useCurrentStepperState, useStepSubmit } from '@/flows/stepper/stepperContext';
 import { useStepState } from '@/flows/stepper/useStepState';
 import { StarLine } from '@/ui/badges/StarLine';

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import type { AvailableTime } from '@/app/routes';
+import { dayjs } from '@/data/rules/dayjs';
 import { convertFormat24to12 } from '@/data/rules/formats';
 
 /** A chosen time may be midnight, which is 0. */

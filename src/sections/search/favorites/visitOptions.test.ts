@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { visitOptions } from './visitOptions';
 
 const TODAY = '2027-05-03';

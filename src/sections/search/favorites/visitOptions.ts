@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { MAX_AVAILABLE_TIME_LENGTH } from '@/data/rules/constants';
+import { dayjs } from '@/data/rules/dayjs';
 import { fillAvailableTime, fillAvailableTimeLength } from '@/data/rules/formats';
 
 const MIDNIGHT = 24;

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dayjs } from '@/data/rules/dayjs';
 import { Button } from '@/ui/buttons/Button';
 import { CalendarFrourDays } from '@/ui/calendars/CalendarFrourDays';
 import { DayTimePicker } from '@/ui/calendars/DayTimePicker';

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import type { SearchFilter } from '../searchFilter';
 import { availabilityText } from './availabilityText';
 import { quickSearchEvents } from './quickSearchEvents';

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, Review, SpotPhotosParams } from '@/app/routes';
+import { dayjs } from '@/data/rules/dayjs';
 import { getCroppedImage } from '@/data/rules/images';
 import { Palette } from '@/palette';
 import { FooterRatingBook } from '@/sections/booking/FooterRatingBook';

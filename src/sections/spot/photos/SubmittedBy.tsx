@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { dayjs } from '@/data/rules/dayjs';
 import { Palette } from '@/palette';
 import { RegularS2 } from '@/ui/text/variants';
 

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, ReservationModifyParams } from '@/app/routes';
 import { useGetReservation } from '@/data/operations/bookings/guestReservations';
+import { dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import { convertFormat24to12 } from '@/data/rules/formats';
 import { inZone } from '@/data/rules/zonedDate';

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
 import { payments } from '@/platform/payments';

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import type { ReservationStatus } from '@/data/schema/enumerations';
 import { allowedChanges, reservationStatus } from './reservationStatus';
 

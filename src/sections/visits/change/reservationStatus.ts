@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { getReservationEndTime } from '@/data/rules/bookings/reservationStatus';
+import { dayjs } from '@/data/rules/dayjs';
 import { ReservationStatus } from '@/data/schema/enumerations';
 import type { Visit } from '@/sections/booking/visit';
 

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { formatDateWithTZ } from '@/data/rules/dates';
+import { dayjs } from '@/data/rules/dayjs';
 
 /** Days as "yyyy-MM-dd". */
 export interface DateRange {

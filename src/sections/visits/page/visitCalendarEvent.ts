@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { baseUrl } from '@/data/client/environment';
 import { getReservationEndTime } from '@/data/rules/bookings/reservationStatus';
+import { dayjs } from '@/data/rules/dayjs';
 import type { CalendarEvent } from '@/platform/calendar/types';
 import { os } from '@/platform/os';
 import type { Visit } from '@/sections/booking/visit';

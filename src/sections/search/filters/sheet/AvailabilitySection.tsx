@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { dayjs } from '@/data/rules/dayjs';
 import { CalendarFrourDays } from '@/ui/calendars/CalendarFrourDays';
 import { DayTimePicker } from '@/ui/calendars/DayTimePicker';
 import { RegularS2, SemiBoldS1 } from '@/ui/text/variants';

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import dayjs from 'dayjs';
+import { dayjs } from '@/data/rules/dayjs';
 import { openMarketplace, WithClient } from '../../../../../tests/marketplace';
 import type { SearchFilter } from '../../searchFilter';
 import { filterEvents } from './filterEvents';
