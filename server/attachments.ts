@@ -1,9 +1,8 @@
 import { ownSpot } from './bookings/access';
+import { type Context, signedIn } from './context';
 import { ownDog } from './dogs/playmates';
 import { find, RefusedError } from './refusal';
-import type { Context } from './schema';
 import { signedUploadUrl, uploadedFileUrl } from './uploads';
-import { signedIn } from './viewer';
 
 interface Attachment {
   parentType: string;

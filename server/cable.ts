@@ -1,10 +1,10 @@
 import type { Server } from 'node:http';
 import { parse } from 'graphql';
 import { type WebSocket, WebSocketServer } from 'ws';
+import type { Context } from './context';
 import { answersTo } from './execute';
 import type { Marketplace } from './marketplace';
 import { personOfSession } from './people/session';
-import type { Context } from './schema';
 
 const PROTOCOL = 'actioncable-v1-json';
 /** The client takes a connection for dead after 6 seconds without a sign of life. */

@@ -1,5 +1,6 @@
 import { type DocumentNode, execute, type ExecutionResult, getOperationAST, subscribe } from 'graphql';
-import { type Context, schema } from './schema';
+import type { Context } from './context';
+import { schema } from './schema';
 
 export interface Operation {
   document: DocumentNode;

@@ -5,7 +5,7 @@ import {
   type GraphQLResolveInfo,
   type GraphQLSchema,
 } from 'graphql';
-import type { Context } from './schema';
+import type { Context } from './context';
 
 type Arguments = Record<string, unknown>;
 

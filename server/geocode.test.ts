@@ -1,6 +1,7 @@
 import { geocode } from './geocode';
-import { Marketplace } from './marketplace';
+import type { Marketplace } from './marketplace';
 import { find } from './refusal';
+import { sampleMarketplace } from './sample';
 
 const addressOf = (marketplace: Marketplace, lat: number, lon: number) => {
   const [place, town] = geocode(null, { lat, lon }, { marketplace, viewer: undefined });
@@ -9,7 +10,7 @@ const addressOf = (marketplace: Marketplace, lat: number, lon: number) => {
 };
 
 test('a point has an address of its own, with all that a spot needs', () => {
-  const marketplace = new Marketplace();
+  const marketplace = sampleMarketplace();
   const { latitude, longitude } = find(marketplace.spots, '101');
   const meadow = addressOf(marketplace, latitude!, longitude!);
   expect(meadow).toEqual({

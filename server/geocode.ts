@@ -1,5 +1,5 @@
+import type { Context } from './context';
 import { detailsOf, type Place, placesOf } from './places';
-import type { Context } from './schema';
 import { milesFrom } from './spots/position';
 
 /** Farther from a known place nobody lives. */

@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { createYoga } from 'graphql-yoga';
 import { openCable } from './cable';
+import type { Context } from './context';
 import { accountRequests } from './earnings/account';
 import type { Marketplace } from './marketplace';
 import { letRequestFail } from './mishaps';
@@ -10,7 +11,7 @@ import { personOfSession } from './people/session';
 import { placeRequests } from './places';
 import { RefusedError } from './refusal';
 import { type Answer, sendReply } from './reply';
-import { type Context, schema } from './schema';
+import { schema } from './schema';
 import { sessionRequests } from './sessions';
 import { sitePage } from './sitePage';
 import { serveUpload, takeUpload } from './uploads';

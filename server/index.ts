@@ -1,12 +1,12 @@
 import { createMarketplaceServer } from './http';
-import { Marketplace } from './marketplace';
 import type { Mail } from './people/confirmations';
+import { sampleMarketplace } from './sample';
 
 const port = Number(process.env.MARKETPLACE_PORT ?? 4000);
 // Only this machine reaches it, unless a setting says otherwise (a phone on the same network needs that).
 const host = process.env.MARKETPLACE_HOST ?? '127.0.0.1';
 
-const marketplace = new Marketplace();
+const marketplace = sampleMarketplace();
 createMarketplaceServer(marketplace).listen(port, host, () => {
   console.log(`Marketplace server: http://${host}:${port}`);
 });

@@ -5,25 +5,15 @@ import type {
   IntentRecord,
   ReservationRecord,
 } from './bookings/records';
-import { sampleBookings } from './bookings/sample';
 import type { ChannelRecord, MessageRecord } from './chat/records';
-import { sampleChats } from './chat/sample';
 import type { DogRecord } from './dogs/records';
-import { sampleDogs } from './dogs/sample';
 import type { PayoutRecord } from './earnings/records';
-import { samplePayouts } from './earnings/sample';
 import type { MembershipRecord } from './memberships/records';
-import { sampleMemberships } from './memberships/sample';
 import { Mishaps } from './mishaps';
-import type { CareRequestRecord } from './people/careRequests';
-import type { PersonRecord, ProbabilityRecord } from './people/records';
-import { samplePeople } from './people/sample';
+import type { CareRequestRecord, PersonRecord, ProbabilityRecord } from './people/records';
 import type { ReviewRecord } from './reviews/records';
-import { sampleReviews } from './reviews/sample';
 import type { SpotRecord } from './spots/records';
-import { sampleSpots } from './spots/sample';
 import { DAY } from './time';
-import type { StoredFile } from './uploads';
 
 /**
  * All records of one server or one test; nothing is shared between two of them.
@@ -48,7 +38,7 @@ export class Marketplace {
   readonly careRequests: CareRequestRecord[] = [];
   readonly mishaps = new Mishaps();
   /** Uploaded files by their names. */
-  readonly files = new Map<string, StoredFile>();
+  readonly files = new Map<string, { contentType: string; bytes: Uint8Array }>();
   /** The last day on which hosts were paid. */
   paidUntil = '';
   /** The tokens of sessions that a sign-out has ended. */
@@ -61,17 +51,8 @@ export class Marketplace {
   private readonly events = new EventEmitter().setMaxListeners(0);
   private lastId = 1000;
 
-  /** The sample data lies around `now`, the server's clock. */
-  constructor(readonly now: () => Date = () => new Date()) {
-    samplePeople(this);
-    sampleDogs(this);
-    sampleMemberships(this);
-    sampleSpots(this);
-    sampleBookings(this);
-    samplePayouts(this);
-    sampleReviews(this);
-    sampleChats(this);
-  }
+  /** `now` is the server's clock. */
+  constructor(readonly now: () => Date = () => new Date()) {}
 
   /** The instant so many days from now, as ISO 8601 text. */
   readonly daysFromNow = (days: number) => new Date(this.now().getTime() + days * DAY).toISOString();

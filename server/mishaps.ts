@@ -1,5 +1,3 @@
-import type { GraphQLSchema } from 'graphql';
-import { wrapFields } from './fields';
 import { RefusedError } from './refusal';
 
 type Work = () => unknown;
@@ -68,18 +66,3 @@ export class Mishaps {
     return (typeof mishap === 'function' ? mishap : MISHAPS[mishap])(work, hangUp) as Answer;
   }
 }
-
-/** Lists of the signed-in user are fields of a record that many requests ask for, so each has a name too. */
-const PREFIXES = { Query: '', Mutation: '', Subscription: '', User: 'User.' };
-
-/** Every operation can fail: under its own name, a user's list under a name such as "User.payouts". */
-export const letOperationsFail = (schema: GraphQLSchema) => {
-  for (const [typeName, prefix] of Object.entries(PREFIXES)) {
-    wrapFields(schema, typeName, (field, resolve) => {
-      const name = prefix + field.name;
-      letRequestFail(name);
-      return (row, args, context, info) =>
-        context.marketplace.mishaps.answer(name, () => resolve(row, args, context, info), context.hangUp);
-    });
-  }
-};

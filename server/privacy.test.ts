@@ -1,6 +1,7 @@
 import { graphql } from 'graphql';
-import { Marketplace } from './marketplace';
+import type { Marketplace } from './marketplace';
 import { find } from './refusal';
+import { sampleMarketplace } from './sample';
 import { schema } from './schema';
 
 const GUEST = '1';
@@ -24,7 +25,7 @@ test.each([
   ],
   ['a spot’s promo codes and contacts', HOST, '{ spot(id: 101) { discounts { id } contacts { id } } }'],
 ])('strangers don’t get to know %s', async (_, ownerId, query) => {
-  const marketplace = new Marketplace();
+  const marketplace = sampleMarketplace();
   const answers = async (viewerId: string) => {
     const { data } = await ask(marketplace, viewerId, query);
     return Object.values(data!).flatMap((record) => Object.values(record as object));
@@ -36,7 +37,7 @@ test.each([
 test.each(['upvote(id: $id) { comment }', 'receiveReview(ids: [$id]) { comment }'])(
   'a host doesn’t get to know a draft by %s',
   async (field) => {
-    const marketplace = new Marketplace();
+    const marketplace = sampleMarketplace();
     const draft = marketplace.reviews.find(({ spotId }) => spotId === '101')!;
     draft.submittedAt = null;
     const { errors } = await ask(marketplace, HOST, `mutation { ${field.replace('$id', draft.id)} }`);
@@ -47,7 +48,7 @@ test.each(['upvote(id: $id) { comment }', 'receiveReview(ids: [$id]) { comment }
 test('nobody gets an address that replaces the upload of somebody else', async () => {
   const query =
     '{ signedUrl(fileName: "a.jpg", contentType: "image/jpeg", parentId: 101, parentType: SPOT) }';
-  const marketplace = new Marketplace();
+  const marketplace = sampleMarketplace();
   const addresses = [HOST, STRANGER].map(async (id) => (await ask(marketplace, id, query)).data?.signedUrl);
   const [own, other] = await Promise.all(addresses);
   expect(own).toBeDefined();

@@ -1,10 +1,10 @@
 import type { GraphQLSchema } from 'graphql';
 import type { ReservationRecord } from './bookings/records';
 import { takesPart } from './bookings/states';
+import type { Context } from './context';
 import { wrapFields } from './fields';
 import type { MembershipRecord } from './memberships/records';
 import type { PersonRecord } from './people/records';
-import type { Context } from './schema';
 
 const fields = (names: string) => names.trim().split(/\s+/);
 

@@ -6,26 +6,18 @@ import { attachmentResolvers } from './attachments';
 import { bookingResolvers } from './bookings/resolvers';
 import { chatResolvers } from './chat/resolvers';
 import { letTimePass } from './clock';
+import type { Context } from './context';
 import { dogResolvers } from './dogs/resolvers';
 import { earningsResolvers } from './earnings/resolvers';
+import { wrapFields } from './fields';
 import { geocode } from './geocode';
-import type { Marketplace } from './marketplace';
 import { membershipResolvers } from './memberships/resolvers';
-import { letOperationsFail } from './mishaps';
-import type { PersonRecord } from './people/records';
+import { letRequestFail } from './mishaps';
 import { peopleResolvers } from './people/resolvers';
 import { keepPrivate } from './privacy';
 import { reviewResolvers } from './reviews/resolvers';
 import { spotResolvers } from './spots/resolvers';
 import { dateScalars } from './time';
-
-/** What every resolver is given: the records, and who asks. */
-export interface Context {
-  marketplace: Marketplace;
-  viewer: PersonRecord | undefined;
-  /** Breaks the connection, so that the client gets no answer. */
-  hangUp?: () => void;
-}
 
 export const schema: GraphQLSchema = createSchema<Context>({
   typeDefs: readFileSync(join(__dirname, '../schema.graphql'), 'utf8'),
@@ -44,7 +36,22 @@ export const schema: GraphQLSchema = createSchema<Context>({
   ],
 });
 
+/** Lists of the signed-in user are fields of a record that many requests ask for, so each has a name too. */
+const PREFIXES = { Query: '', Mutation: '', Subscription: '', User: 'User.' };
+
+/** Every operation can fail: under its own name, a user's list under a name such as "User.payouts". */
+const letOperationsFail = () => {
+  for (const [typeName, prefix] of Object.entries(PREFIXES)) {
+    wrapFields(schema, typeName, (field, resolve) => {
+      const name = prefix + field.name;
+      letRequestFail(name);
+      return (row, args, context, info) =>
+        context.marketplace.mishaps.answer(name, () => resolve(row, args, context, info), context.hangUp);
+    });
+  }
+};
+
 // Each goes around what was there before.
 keepPrivate(schema);
 letTimePass(schema);
-letOperationsFail(schema);
+letOperationsFail();

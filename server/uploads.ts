@@ -3,11 +3,6 @@ import { buffer } from 'node:stream/consumers';
 import type { Marketplace } from './marketplace';
 import type { Answer } from './reply';
 
-export interface StoredFile {
-  contentType: string;
-  bytes: Uint8Array;
-}
-
 const secret = randomBytes(16);
 
 const signature = (fileName: string, contentType: string) =>

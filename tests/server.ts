@@ -1,10 +1,10 @@
 import type { AddressInfo } from 'node:net';
 import { createMarketplaceServer } from '../server/http';
-import { Marketplace } from '../server/marketplace';
+import { sampleMarketplace } from '../server/sample';
 
 /** A marketplace behind a server of its own, which keeps its address when it stops and starts again. */
 export const startServer = async () => {
-  const marketplace = new Marketplace();
+  const marketplace = sampleMarketplace();
   const open = async (port: number) => {
     const server = createMarketplaceServer(marketplace);
     await new Promise<void>((resolve) => server.listen(port, '127.0.0.1', resolve));

@@ -1,6 +1,5 @@
+import { type Context, signedIn } from '../context';
 import { find, RefusedError } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 import type { ReservationRecord } from './records';
 
 /** The spot, for its host alone. */

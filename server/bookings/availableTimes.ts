@@ -1,5 +1,5 @@
+import type { Context } from '../context';
 import { find } from '../refusal';
-import type { Context } from '../schema';
 import { checkedDay, DAY, dayOf } from '../time';
 import { clockOf, CLOSES, halfHours, lengthsOf, OPENS, type Slot, whyNotFree } from './slots';
 

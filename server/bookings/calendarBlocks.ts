@@ -1,6 +1,6 @@
 import { fromWallClock, toWallClock } from '../../src/data/rules/timeZone';
+import type { Context } from '../context';
 import { find, RefusedError } from '../refusal';
-import type { Context } from '../schema';
 import { DAY } from '../time';
 import { ownSpot } from './access';
 import type { CalendarBlockRecord } from './records';

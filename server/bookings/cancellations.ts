@@ -1,7 +1,6 @@
+import { type Context, signedIn } from '../context';
 import type { Marketplace } from '../marketplace';
 import { RefusedError } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 import { findReservation } from './access';
 import { sumOf } from './price';
 import type { ReservationRecord } from './records';

@@ -1,7 +1,6 @@
+import { type Context, signedIn } from '../context';
 import type { CardRecord, PersonRecord } from '../people/records';
 import { find, RefusedError } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 
 const makeDefault = ({ cards }: PersonRecord, id: string) => {
   for (const card of cards) card.default = card.id === id;

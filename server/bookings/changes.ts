@@ -1,6 +1,6 @@
+import type { Context } from '../context';
 import type { Marketplace } from '../marketplace';
 import { find, RefusedError } from '../refusal';
-import type { Context } from '../schema';
 import { checkedDay, HOUR } from '../time';
 import { ownReservation } from './access';
 import { payingCard } from './cards';

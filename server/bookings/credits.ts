@@ -1,8 +1,8 @@
+import type { Context } from '../context';
 import type { Marketplace } from '../marketplace';
 import { membershipsOf } from '../memberships/billing';
 import { membershipCredits } from '../memberships/credits';
 import type { PersonRecord } from '../people/records';
-import type { Context } from '../schema';
 import { sumOf } from './price';
 
 /** The plan of the guest's membership in force. */

@@ -1,7 +1,6 @@
+import { type Context, signedIn } from '../context';
 import { find } from '../refusal';
-import type { Context } from '../schema';
 import { checkedDay } from '../time';
-import { signedIn } from '../viewer';
 import type { IntentRecord } from './records';
 
 type IntentInput = Partial<Omit<IntentRecord, 'id' | 'userId' | 'extraIds'>> & {

@@ -1,6 +1,5 @@
+import { type Context, signedIn } from '../context';
 import { RefusedError } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 import { findReservation } from './access';
 import { stateOf, takesPart } from './states';
 

@@ -1,5 +1,5 @@
+import type { Context } from '../context';
 import { pageOf } from '../page';
-import type { Context } from '../schema';
 import { earningsOf, sumOf } from './price';
 import type { ReservationRecord } from './records';
 import { isPaidVisit, type ReservationFilter, reservationsOf } from './states';

@@ -1,6 +1,6 @@
+import type { Context } from '../context';
 import type { Marketplace } from '../marketplace';
 import { find } from '../refusal';
-import type { Context } from '../schema';
 import type { SpotRecord } from '../spots/records';
 import { clockOf } from './slots';
 import { isBooked } from './states';

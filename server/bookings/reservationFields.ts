@@ -1,5 +1,5 @@
+import type { Context } from '../context';
 import { find } from '../refusal';
-import type { Context } from '../schema';
 import { earningsOf, sumOf } from './price';
 import type { ReservationRecord } from './records';
 import { clockOf } from './slots';

@@ -1,7 +1,6 @@
+import { type Context, signedIn } from '../context';
 import { find, RefusedError } from '../refusal';
-import type { Context } from '../schema';
 import type { SpotRecord } from '../spots/records';
-import { signedIn } from '../viewer';
 import { payingCard } from './cards';
 import { creditsOf, planOf } from './credits';
 import { removeIntent } from './intents';

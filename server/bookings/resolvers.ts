@@ -1,5 +1,5 @@
+import type { Context } from '../context';
 import type { PersonRecord } from '../people/records';
-import type { Context } from '../schema';
 import { availableTimes } from './availableTimes';
 import { blockResolvers } from './calendarBlocks';
 import { cancelReservation, refundReservation } from './cancellations';

@@ -1,7 +1,6 @@
+import { type Context, signedIn } from '../context';
 import type { Marketplace } from '../marketplace';
-import type { Context } from '../schema';
 import { HOUR } from '../time';
-import { signedIn } from '../viewer';
 import type { ReservationRecord } from './records';
 
 /** Until then a guest may cancel or move a visit. */

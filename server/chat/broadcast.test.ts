@@ -1,9 +1,9 @@
-import { Marketplace } from '../marketplace';
 import { find } from '../refusal';
+import { sampleMarketplace } from '../sample';
 import { broadcast } from './broadcast';
 
 test('a guest who blocked the host is left out of a broadcast to all', () => {
-  const marketplace = new Marketplace();
+  const marketplace = sampleMarketplace();
   const host = find(marketplace.people, '2');
   const reached = () => {
     marketplace.messages.length = 0;

@@ -1,9 +1,8 @@
 import { isHostOf } from '../bookings/states';
+import { type Context, signedIn } from '../context';
 import type { Marketplace } from '../marketplace';
 import { areApart, type PersonRecord } from '../people/records';
 import { find, RefusedError } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 import type { ChannelRecord, MessageRecord } from './records';
 
 export const messagesOf = ({ messages }: Marketplace, { id }: ChannelRecord) =>

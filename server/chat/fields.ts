@@ -1,8 +1,7 @@
+import { type Context, signedIn } from '../context';
 import { pageOf } from '../page';
 import type { PersonRecord } from '../people/records';
 import { find } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 import {
   channelOfPair,
   channelsOf,

@@ -1,6 +1,5 @@
+import { type Context, signedIn } from '../context';
 import { RefusedError } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 import { messagesOf, ownChannel } from './channels';
 import { END, topics } from './events';
 import { markAsRead } from './messages';

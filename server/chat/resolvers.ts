@@ -1,7 +1,6 @@
+import { type Context, signedIn } from '../context';
 import { find, RefusedError } from '../refusal';
-import type { Context } from '../schema';
 import { keepUpload } from '../uploads';
-import { signedIn } from '../viewer';
 import { broadcast } from './broadcast';
 import { messagesOf, openChannel, ownChannel } from './channels';
 import { endMessages, publishTyping } from './events';

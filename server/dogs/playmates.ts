@@ -1,10 +1,9 @@
+import { type Context, signedIn } from '../context';
 import type { Marketplace } from '../marketplace';
 import { pageOf } from '../page';
 import { areApart } from '../people/records';
 import { find, RefusedError } from '../refusal';
-import type { Context } from '../schema';
 import { type Coordinates, milesFrom } from '../spots/position';
-import { signedIn } from '../viewer';
 import type { DogRecord } from './records';
 
 interface From {

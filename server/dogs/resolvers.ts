@@ -1,8 +1,7 @@
 import { arranged, type ListItem } from '../arranged';
+import { type Context, signedIn } from '../context';
 import type { PersonRecord } from '../people/records';
 import { find, RefusedError } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 import { newDog } from './newDog';
 import { ownDog, playmates, swipe } from './playmates';
 import type { DogProfile, DogRecord } from './records';

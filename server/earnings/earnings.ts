@@ -1,9 +1,9 @@
 import { earningsOf, sumOf } from '../bookings/price';
 import { clockOf } from '../bookings/slots';
 import { isPaidVisit, startOf } from '../bookings/states';
+import type { Context } from '../context';
 import type { Marketplace } from '../marketplace';
 import type { PersonRecord } from '../people/records';
-import type { Context } from '../schema';
 
 /** Days as YYYY-MM-DD, both included. */
 interface Period {

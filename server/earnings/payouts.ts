@@ -1,8 +1,8 @@
 import { sumOf } from '../bookings/price';
+import type { Context } from '../context';
 import type { Marketplace } from '../marketplace';
 import { pageOf } from '../page';
 import type { PersonRecord } from '../people/records';
-import type { Context } from '../schema';
 import { DAY, dayOf } from '../time';
 import { earned } from './earnings';
 import type { PayoutRecord } from './records';

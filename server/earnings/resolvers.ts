@@ -1,5 +1,5 @@
+import type { Context } from '../context';
 import type { PersonRecord } from '../people/records';
-import type { Context } from '../schema';
 import { payoutAccounts } from './account';
 import { earned, earnings } from './earnings';
 import { payouts, payoutSuccess } from './payouts';

@@ -1,8 +1,7 @@
 import { payingCard } from '../bookings/cards';
+import { type Context, signedIn } from '../context';
 import type { PersonRecord } from '../people/records';
 import { find, RefusedError } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 import {
   baseType,
   ended,

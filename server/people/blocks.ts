@@ -1,8 +1,7 @@
 import { cancelComingVisits } from '../bookings/cancellations';
 import { isHostOf } from '../bookings/states';
+import { type Context, signedIn } from '../context';
 import { find, RefusedError } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 
 /** A host's block takes the guest's coming visits with it. */
 export const blockUser = (_: unknown, { id }: { id: string }, context: Context) => {

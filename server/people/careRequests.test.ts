@@ -1,10 +1,10 @@
 import { attachmentResolvers } from '../attachments';
-import { Marketplace } from '../marketplace';
 import { find } from '../refusal';
+import { sampleMarketplace } from '../sample';
 import { createCareRequest } from './careRequests';
 
 test('a request for help brings the files that were uploaded for it', () => {
-  const marketplace = new Marketplace();
+  const marketplace = sampleMarketplace();
   const context = { marketplace, viewer: find(marketplace.people, '1') };
   const request = { category: 'OTHER_ISSUES', message: 'Help!', originUrl: 'screen', attachments: ['a.pdf'] };
   expect(() => createCareRequest(null, request, context)).toThrow('This file has not been uploaded.');

@@ -1,27 +1,12 @@
 import { takeFile } from '../attachments';
+import type { Context } from '../context';
 import { find, RefusedError } from '../refusal';
-import type { Context } from '../schema';
+import type { CareRequestRecord } from './records';
 
-interface CareRequest {
-  category: string;
-  subject?: string | null;
-  message: string;
-  /** The screen from which it was written. */
-  originUrl: string;
-  spotId?: string | null;
-  reservationId?: string | null;
-  subscriptionId?: string | null;
+type CareRequest = Omit<CareRequestRecord, 'id' | 'userId' | 'attachments' | 'createdAt'> & {
   /** The names of uploaded files. */
   attachments?: string[] | null;
-}
-
-/** What somebody wrote to the marketplace's team; files become addresses. */
-export interface CareRequestRecord extends CareRequest {
-  id: string;
-  userId: string | null;
-  attachments: string[];
-  createdAt: string;
-}
+};
 
 const MOST_FILES = 3;
 

@@ -1,7 +1,7 @@
+import type { Context } from '../context';
 import { pageOf } from '../page';
 import { find } from '../refusal';
 import { reviewsOfHost } from '../reviews/summaries';
-import type { Context } from '../schema';
 import type { PersonRecord } from './records';
 
 /** A host's highlights, made of what guests did: a thank-you for each review, and all dogs so far. */

@@ -1,17 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { json } from 'node:stream/consumers';
+import { type Context, signedIn } from '../context';
 import type { Answer } from '../reply';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
-
-/** A check of a host's papers, which the payment service makes. */
-export interface IdentityCheckRecord {
-  sessionId: string;
-  /** Opens the identity sheet once. */
-  ephemeralSecret: string;
-  /** The host has handed in the papers. */
-  submitted: boolean;
-}
 
 /** Each answer begins a new check, until one was handed in. */
 export const hostVerification = (_: unknown, __: unknown, context: Context) => {

@@ -1,5 +1,3 @@
-import type { IdentityCheckRecord } from './identity';
-
 /** What its owner changes through `updateUser`, each field under its own name. */
 export interface Profile {
   firstname: string;
@@ -76,6 +74,15 @@ export interface PersonRecord extends Profile {
 export const areApart = (one: PersonRecord, other: PersonRecord) =>
   one.blockedUserIds.includes(other.id) || other.blockedUserIds.includes(one.id);
 
+/** A check of a host's papers, which the payment service makes. */
+export interface IdentityCheckRecord {
+  sessionId: string;
+  /** Opens the identity sheet once. */
+  ephemeralSecret: string;
+  /** The host has handed in the papers. */
+  submitted: boolean;
+}
+
 /** A payment card that a guest saved. */
 export interface CardRecord {
   id: string;
@@ -137,6 +144,23 @@ export interface ReportRecord {
   /** The reported spot or person. */
   subjectId: string;
   reason: string;
+}
+
+/** What somebody wrote to the marketplace's team. */
+export interface CareRequestRecord {
+  id: string;
+  userId: string | null;
+  category: string;
+  subject?: string | null;
+  message: string;
+  /** The screen from which it was written. */
+  originUrl: string;
+  spotId?: string | null;
+  reservationId?: string | null;
+  subscriptionId?: string | null;
+  /** The addresses of its files. */
+  attachments: string[];
+  createdAt: string;
 }
 
 /** The chance in percent of joining the test group of an A/B test. */

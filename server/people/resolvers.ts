@@ -1,6 +1,5 @@
+import { type Context, signedIn } from '../context';
 import { find, RefusedError } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 import { closeAccount, personOfProvider, signUp } from './accounts';
 import { blockUser, unblockUser } from './blocks';
 import { createCareRequest } from './careRequests';

@@ -1,12 +1,12 @@
-import { Marketplace } from '../marketplace';
 import { find } from '../refusal';
+import { sampleMarketplace } from '../sample';
 import { createReviewByGuest, updateReviewByGuest } from './guestReviews';
 
 /** A visit of the guest account of a few days ago. */
 const reservationId = '217';
 
 const open = () => {
-  const marketplace = new Marketplace();
+  const marketplace = sampleMarketplace();
   return { marketplace, as: (id: string) => ({ marketplace, viewer: find(marketplace.people, id) }) };
 };
 

@@ -1,8 +1,8 @@
 import { arranged, type ListItem } from '../arranged';
 import { ownReservation } from '../bookings/access';
 import { endOf, stateOf } from '../bookings/states';
+import type { Context } from '../context';
 import { RefusedError } from '../refusal';
-import type { Context } from '../schema';
 import { DAY } from '../time';
 import { newReview } from './newReview';
 import type { ReviewAnswers, ReviewRecord } from './records';

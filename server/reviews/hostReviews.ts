@@ -1,7 +1,7 @@
 import { findReservation, ownSpot } from '../bookings/access';
 import { stateOf } from '../bookings/states';
+import type { Context } from '../context';
 import { RefusedError } from '../refusal';
-import type { Context } from '../schema';
 import { newReview } from './newReview';
 import type { ReviewRecord } from './records';
 import { submittedReview } from './summaries';

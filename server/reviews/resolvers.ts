@@ -1,9 +1,8 @@
 import type { ReservationRecord } from '../bookings/records';
 import { isHostOf } from '../bookings/states';
+import { type Context, signedIn } from '../context';
 import type { PersonRecord } from '../people/records';
 import { find } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 import { createReviewByGuest, submitReviewByGuest, updateReviewByGuest } from './guestReviews';
 import {
   createReply,

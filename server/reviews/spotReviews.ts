@@ -1,5 +1,5 @@
+import type { Context } from '../context';
 import { pageOf } from '../page';
-import type { Context } from '../schema';
 import type { SpotRecord } from '../spots/records';
 import type { ReviewRecord } from './records';
 import { reviewsOfSpot } from './summaries';

@@ -1,6 +1,5 @@
+import { type Context, signedIn } from '../context';
 import type { SpotAlertRecord } from '../people/records';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 
 /** A guest has one alert for new spots. What isn't sent stays as it is. */
 export const updateSpotAlert = (_: unknown, changes: Partial<SpotAlertRecord>, context: Context) => {

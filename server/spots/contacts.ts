@@ -1,7 +1,6 @@
 import { ownSpot } from '../bookings/access';
+import { type Context, signedIn } from '../context';
 import { RefusedError } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 
 const MOST_CONTACTS = 4;
 

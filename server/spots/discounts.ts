@@ -1,7 +1,6 @@
 import { ownSpot } from '../bookings/access';
+import { type Context, signedIn } from '../context';
 import { find, RefusedError } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 import type { DiscountRecord } from './records';
 
 interface DiscountInput {

@@ -1,8 +1,7 @@
 import { isGuestOf, isPaidVisit } from '../bookings/states';
+import { type Context, signedIn } from '../context';
 import type { PersonRecord } from '../people/records';
 import { find } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 import { type Filters, matches } from './filters';
 import { milesFrom, viewersPosition } from './position';
 import type { SpotRecord } from './records';

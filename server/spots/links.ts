@@ -1,6 +1,6 @@
+import type { Context } from '../context';
 import type { Marketplace } from '../marketplace';
 import { find } from '../refusal';
-import type { Context } from '../schema';
 import type { Filters } from './filters';
 import type { Coordinates } from './position';
 

@@ -1,5 +1,5 @@
 import { distanceBetween } from '../../src/data/rules/distance';
-import type { Context } from '../schema';
+import type { Context } from '../context';
 import type { SpotRecord } from './records';
 
 export interface Coordinates {

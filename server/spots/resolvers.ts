@@ -1,7 +1,6 @@
+import { type Context, signedIn } from '../context';
 import type { PersonRecord } from '../people/records';
 import { find } from '../refusal';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
 import { updateSpotAlert } from './alerts';
 import { amenityCatalogue } from './amenities';
 import { createContact, removeContact } from './contacts';

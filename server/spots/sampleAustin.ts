@@ -1,4 +1,4 @@
-import type { SpotOutline } from './sample';
+import type { SpotOutline } from './sampleSpot';
 
 export const AUSTIN_SPOTS: SpotOutline[] = [
   {

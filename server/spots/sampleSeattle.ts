@@ -1,4 +1,4 @@
-import type { SpotOutline } from './sample';
+import type { SpotOutline } from './sampleSpot';
 
 /** The sample host's two come first; he has one in Austin too, and a draft. */
 export const SEATTLE_SPOTS: SpotOutline[] = [

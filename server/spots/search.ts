@@ -1,5 +1,5 @@
+import type { Context } from '../context';
 import { pageOf } from '../page';
-import type { Context } from '../schema';
 import { type Filters, matches } from './filters';
 import { type Coordinates, milesFrom, viewersPosition } from './position';
 import type { SpotRecord } from './records';

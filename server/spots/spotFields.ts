@@ -1,7 +1,7 @@
 import { creditBalances } from '../bookings/credits';
 import { isGuestOf, isPaidVisit } from '../bookings/states';
+import type { Context } from '../context';
 import { find } from '../refusal';
-import type { Context } from '../schema';
 import { reviewsOfSpot } from '../reviews/summaries';
 import { amenitiesNamed } from './amenities';
 import { milesFrom, viewersPosition } from './position';

@@ -3,8 +3,8 @@ import { GET_SPOT } from '../../src/data/operations/spots/spots';
 import { graphql, type VariablesOf } from '../../src/data/schema/graphql';
 import { openMarketplace } from '../../tests/marketplace';
 import { reserve } from '../bookings/reserve';
-import { Marketplace } from '../marketplace';
 import { find } from '../refusal';
+import { sampleMarketplace } from '../sample';
 import { favoriteSpots } from './guestSpots';
 import { updateSpot } from './updateSpot';
 
@@ -85,7 +85,7 @@ test.each<[string, string[], number[][], boolean]>([
   ['a visit before the next guest', ['2027-03-12'], [[9.5, 11]], true],
   ['a visit that runs into the next guest', ['2027-03-12'], [[9.5, 12]], false],
 ])('favourites can be filtered by %s', (_, availableDates, availableTimes, isFound) => {
-  const marketplace = new Marketplace(() => new Date('2027-03-10T20:00:00Z'));
+  const marketplace = sampleMarketplace(() => new Date('2027-03-10T20:00:00Z'));
   const viewer = find(marketplace.people, '1');
   const context = { marketplace, viewer };
   viewer.favoriteSpotIds = ['101'];
@@ -113,7 +113,7 @@ test('every published spot has a page; the way in is for guests with a visit', a
 });
 
 test('a draft can be published once it has an address', () => {
-  const marketplace = new Marketplace();
+  const marketplace = sampleMarketplace();
   const context = { marketplace, viewer: find(marketplace.people, '2') };
   const publish = (address: object) => updateSpot(null, { id: '104', publish: true, ...address }, context);
   expect(publish({}).errors).toEqual([{ path: ['street'], message: "can't be blank" }]);

@@ -7,8 +7,7 @@ import {
 } from '../../src/data/schema/enumerations';
 import { arranged, type ListItem } from '../arranged';
 import { ownSpot } from '../bookings/access';
-import type { Context } from '../schema';
-import { signedIn } from '../viewer';
+import { type Context, signedIn } from '../context';
 import { newSpot } from './newSpot';
 import type { SpotPhotoRecord, SpotRecord } from './records';
 import { recommendedPrice } from './standing';
