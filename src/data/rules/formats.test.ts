@@ -1,26 +1,11 @@
 import {
   convertFormat24to12,
-  currencyFormat,
   fillAvailableTime,
   fillAvailableTimeLength,
   formatLargeNumber,
   isValidEmail,
   visitLengthTextFormat,
 } from './formats';
-
-test.each([
-  [[12.5], '$12.50'],
-  [[12], '$12'],
-  [[12, 2, true], '$12.00'],
-  [[2500], '$2,500'],
-  [[null], '$0'],
-  [[NaN], '$0'],
-  [[1, 2, false, true], '1 credit'],
-  [[1.5, 2, false, true], '1.50 credits'],
-  [[2500, 2, false, true], '2,500 credits'],
-] as [Parameters<typeof currencyFormat>, string][])('%j is %s', (amount, text) => {
-  expect(currencyFormat(...amount)).toBe(text);
-});
 
 test.each([
   [0, '12:00 am', '12 am'],

@@ -1,41 +1,5 @@
 import { MAX_AVAILABLE_TIME_LENGTH } from './constants';
 
-/** Making a formatter is slow, on phones most of all. */
-const numberFormats = new Map<string, Intl.NumberFormat>();
-
-const americanNumber = (value: number, digits: number, style: 'currency' | 'decimal'): string => {
-  // Most prices need none.
-  if (Number.isInteger(value) && !digits && value >= 0 && value < 1000)
-    return `${style === 'currency' ? '$' : ''}${value}`;
-  const key = style + digits;
-  let numberFormat = numberFormats.get(key);
-  if (!numberFormat) {
-    numberFormat = new Intl.NumberFormat('en-US', {
-      style,
-      currency: 'USD',
-      minimumFractionDigits: digits,
-      maximumFractionDigits: digits,
-    });
-    numberFormats.set(key, numberFormat);
-  }
-  return numberFormat.format(value);
-};
-
-/** Dollars or credits in American notation on every device, with decimals only when the amount has some. */
-export const currencyFormat = (
-  value?: number | null,
-  digits = 2,
-  forceDecimals = false,
-  asCredits = false,
-): string => {
-  const amount = value || 0;
-  const decimals = forceDecimals || !Number.isInteger(amount) ? digits : 0;
-  if (!asCredits) return americanNumber(amount, decimals, 'currency');
-  return `${americanNumber(amount, decimals, 'decimal')} ${amount === 1 ? 'credit' : 'credits'}`;
-};
-
-export const inCredits = (amount?: number | null): string => currencyFormat(amount, 2, false, true);
-
 export const roundRating = (rating: number): string => rating.toFixed(2);
 
 /** Grouped as the device's language does. */

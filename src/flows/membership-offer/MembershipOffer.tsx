@@ -1,4 +1,4 @@
-import { currencyFormat } from '@/data/rules/formats';
+import { currencyFormat } from '@/data/rules/money';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
 import { MediumS2, RegularS1, SemiBoldP } from '@/ui/text/variants';

@@ -1,4 +1,4 @@
-import { inCredits } from '@/data/rules/formats';
+import { inCredits } from '@/data/rules/money';
 import { RegularS1, SemiBoldS1 } from '@/ui/text/variants';
 import { type BasePrice, basePriceBreakdown } from './breakdowns';
 import type { RecordSheetProps } from './createSheetProvider';

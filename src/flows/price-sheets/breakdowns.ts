@@ -1,5 +1,5 @@
-import { inCredits, visitLengthTextFormat } from '@/data/rules/formats';
-import { totalBasePrice } from '@/data/rules/bookings/prices';
+import { visitLengthTextFormat } from '@/data/rules/formats';
+import { dogPrices, inCredits, roundToTwo, sumOfAmounts, totalBasePrice } from '@/data/rules/money';
 
 type Amount = number | null | undefined;
 
@@ -15,11 +15,6 @@ export interface Breakdown {
   total: PriceLine;
 }
 
-const inDollars = (amount: Amount) => `$${(amount ?? 0).toFixed(2)}`;
-
-/** Binary fractions would leave a trace of a credit where nothing is left. */
-const difference = (amount: number, part: number) => Number((amount - part).toFixed(6));
-
 export interface HostPrice {
   /** Per dog and hour. */
   price: number;
@@ -33,17 +28,18 @@ export interface BasePrice extends HostPrice {
   extras: number;
 }
 
-/** The guest's subtotal. Each line is rounded for itself, so the parts need not add up to the cent. */
-export const basePriceBreakdown = ({ price, dogs, hours, extras }: BasePrice): Breakdown => {
-  const dogLine = (dogPrice: number) => ({
-    label: `${dogPrice} x 1 Dog x ${visitLengthTextFormat(hours)}`,
+/** What each dog costs its guest. Each line is rounded for itself, so they need not add up to the cent. */
+export const dogLines = ({ price, dogs, hours }: HostPrice, noun: 'Dog' | 'dog'): PriceLine[] =>
+  dogPrices(price, dogs).map((dogPrice) => ({
+    label: `${dogPrice} x 1 ${noun} x ${visitLengthTextFormat(hours)}`,
     amount: inCredits(Number(totalBasePrice(dogPrice, 1, hours))),
-  });
+  }));
+
+/** The guest's subtotal. */
+export const basePriceBreakdown = (visit: BasePrice): Breakdown => {
+  const { price, dogs, hours, extras } = visit;
   return {
-    parts: [
-      ...Array.from({ length: dogs }, (_, dog) => dogLine(dog === 0 ? price : price * 0.5)),
-      { label: 'Added extras', amount: inCredits(extras) },
-    ],
+    parts: [...dogLines(visit, 'Dog'), { label: 'Added extras', amount: inCredits(extras) }],
     total: {
       label: 'Booking subtotal',
       amount: inCredits(Number(totalBasePrice(price, dogs, hours, extras))),
@@ -57,8 +53,9 @@ export const hostPriceBreakdown = ({ price, dogs, hours }: HostPrice): Breakdown
     label: `$${dogPrice} x ${count} ${count > 1 ? 'Dogs' : 'Dog'} x ${visitLengthTextFormat(hours)}`,
     amount: `$${totalBasePrice(dogPrice * count, 1, hours)}`,
   });
+  const [, further] = dogPrices(price, dogs);
   return {
-    parts: [line(price, 1), ...(dogs > 1 ? [line(price * 0.5, dogs - 1)] : [])],
+    parts: [line(price, 1), ...(further ? [line(further, dogs - 1)] : [])],
     total: { label: 'Total base price', amount: `$${totalBasePrice(price, dogs, hours)}` },
   };
 };
@@ -82,7 +79,7 @@ export interface Credits {
 export const creditsBreakdown = (record: Credits): Breakdown & { balances: PriceLine[] } => {
   const { totalPrice, credits, bookedCredits, roamcardCredits, creditsValue } = record;
   const membership = totalPrice > 0 ? Math.min(roamcardCredits ?? 0, totalPrice) : 0;
-  const priceLeft = difference(totalPrice, membership);
+  const priceLeft = sumOfAmounts([totalPrice, -membership]);
   const general = priceLeft > 0 ? Math.min((credits ?? 0) + (bookedCredits ?? 0), priceLeft) : 0;
   const unlessNone = (label: string, amount: Amount) =>
     amount ? [{ label, amount: inCredits(amount) }] : [];
@@ -107,7 +104,7 @@ export interface Discounts {
 
 export const discountBreakdown = ({ totalDiscount, roamcardDiscount }: Discounts): Breakdown => ({
   parts: [
-    { label: 'General discount', amount: inCredits(difference(totalDiscount, roamcardDiscount)) },
+    { label: 'General discount', amount: inCredits(sumOfAmounts([totalDiscount, -roamcardDiscount])) },
     { label: 'Membership discount', amount: inCredits(roamcardDiscount) },
   ],
   total: { label: 'Total discounts', amount: inCredits(totalDiscount) },
@@ -119,6 +116,6 @@ export interface Extras {
 }
 
 export const extrasBreakdown = ({ extras, totalExtras }: Extras): Breakdown => ({
-  parts: extras.map(({ title, price }) => ({ label: title ?? '', amount: inDollars(price) })),
-  total: { label: 'Total extras', amount: inDollars(totalExtras) },
+  parts: extras.map(({ title, price }) => ({ label: title ?? '', amount: `$${roundToTwo(price ?? 0)}` })),
+  total: { label: 'Total extras', amount: `$${roundToTwo(totalExtras ?? 0)}` },
 });

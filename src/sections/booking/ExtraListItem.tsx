@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { inCredits } from '@/data/rules/formats';
+import { inCredits } from '@/data/rules/money';
 import { Divider } from '@/ui/fields/Divider';
 import { CheckBox } from '@/ui/marks/CheckBox';
 import { CheckLine } from '@/ui/marks/CheckLine';

@@ -1,4 +1,5 @@
 import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
+import { inDollars } from '@/data/rules/money';
 import type { TestGroups } from '@/data/test-groups/groups';
 import { billingOf } from './plans';
 
@@ -19,7 +20,7 @@ export const footerTexts = ({ plan, trial, canSkip, isSelectingTier, testGroups 
   return {
     price: !isSelectingTier && {
       name: trial ? `${plan.title} free trial` : plan.title,
-      amount: trial ? '$0' : `$${plan.price.toFixed(2)}${annual ? '/mo' : ''}`,
+      amount: trial ? '$0' : inDollars(plan.price) + (annual ? '/mo' : ''),
     },
     notice: !canSkip && 'Membership is required to book',
   };

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { distanceFormater } from '@/data/rules/distance';
-import { formatLargeNumber, inCredits, roundRating } from '@/data/rules/formats';
+import { formatLargeNumber, roundRating } from '@/data/rules/formats';
+import { inCredits } from '@/data/rules/money';
 import { ENCLOSURE_TYPE } from '@/data/rules/spots/spotOptions';
 import { spotCityState } from '@/data/rules/spots/spots';
 import { Icons } from '@/icons/Icons';

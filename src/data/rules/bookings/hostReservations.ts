@@ -37,6 +37,3 @@ export const hostCanAddReview = (reservation?: Pick<Visit, 'date'> | null, now =
 /** Whether the host may still change the review just written. */
 export const hostCanEditReview = (review?: { createdAt?: string | null } | null, now = new Date()) =>
   !!review?.createdAt && differenceInMinutes(now, review.createdAt) < MAX_MIN_FOR_COMMENT;
-
-/** An amount with its cents, as text. */
-export const roundToTwo = (amount?: number | null) => amount?.toFixed(2) ?? 0;

@@ -1,5 +1,6 @@
 import { Palette } from '@/palette';
 import { MembershipRoamcard } from '@/data/schema/enumerations';
+import { basePrice } from '../money';
 
 /** One tier of the membership with one way of paying. Without an `annualPrice` it is paid by the month. */
 export interface RoamcardPlan {
@@ -172,3 +173,19 @@ export const hadMembership = (user: MembershipHistory | undefined) =>
     user?.hasCanceledRoamcard ||
     user?.hasCanceledRoamcardTrial,
   );
+
+/** What a membership takes off the base price of a visit; nothing for the plans that only give credits. */
+export const calcRoamcardDiscount = (
+  price: number | null | undefined,
+  dogs: number,
+  hours: number,
+  plan: MembershipRoamcard | null | undefined,
+  isMember: boolean | null | undefined,
+  extras = 0,
+  variant = '',
+): number => {
+  const withoutDiscount = plan === MembershipRoamcard.Basic || plan === MembershipRoamcard.Essential;
+  if (price == null || !plan || withoutDiscount || variant.includes('disc')) return 0;
+  const own = isMember && roamcardTypes.find(({ type }) => type === plan)?.roamcardDiscount;
+  return basePrice(price, dogs, hours, extras) * (0.1 + (own || 0));
+};

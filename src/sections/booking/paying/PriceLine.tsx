@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { inCredits } from '@/data/rules/formats';
+import { inCredits } from '@/data/rules/money';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';

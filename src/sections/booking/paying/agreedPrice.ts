@@ -1,5 +1,4 @@
-import { sumOfAmounts } from '@/data/rules/cents';
-import { inCredits } from '@/data/rules/formats';
+import { currencyFormat, inCredits, sumOfAmounts } from '@/data/rules/money';
 import { showAlert } from '@/platform/alert';
 import type { Price } from './usePricePreview';
 
@@ -31,7 +30,7 @@ export const agreedPrice = async (
   if (!price || !costsMore(price, agreed)) return price;
   const credits = creditsOf(price);
   const due = price.totalDue ?? 0;
-  const total = due < 0 ? `You now get back $${-due}.` : `It is now $${due}.`;
+  const total = due < 0 ? `You now get back ${currencyFormat(-due)}.` : `It is now ${currencyFormat(due)}.`;
   const taken = credits ? ` This takes ${inCredits(credits)}.` : '';
   showAlert('Please check the total', `${total}${taken} Press “${buttonTitle}” again if you agree.`);
   return undefined;

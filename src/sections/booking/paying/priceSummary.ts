@@ -1,5 +1,4 @@
-import { sumOfAmounts } from '@/data/rules/cents';
-import { totalBasePrice } from '@/data/rules/bookings/prices';
+import { sumOfAmounts, totalBasePrice } from '@/data/rules/money';
 import { creditsOf } from './agreedPrice';
 import type { Price } from './usePricePreview';
 

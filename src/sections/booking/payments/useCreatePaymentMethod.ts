@@ -4,7 +4,7 @@ import { isProd } from '@/data/client/environment';
 import { graphqlErrorString } from '@/data/client/errors';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { within } from '@/data/client/within';
-import { inCents } from '@/data/rules/cents';
+import { inCents } from '@/data/rules/money';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { Palette } from '@/palette';
 import { showAlert } from '@/platform/alert';

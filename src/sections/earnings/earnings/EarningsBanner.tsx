@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { currencyFormat } from '@/data/rules/formats';
+import { currencyFormat, inDollars } from '@/data/rules/money';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import type { Day } from '@/ui/calendars/dayRange';
@@ -26,7 +26,7 @@ export const EarningsBanner = ({
   setCurrentTab,
 }: EarningsBannerProps) => {
   const isAllTime = currentTab === 'All time';
-  const [dollars, cents] = currencyFormat(isAllTime ? totalEarnings : guestEarnings, 2, true).split('.');
+  const [dollars, cents] = inDollars(isAllTime ? totalEarnings : guestEarnings).split('.');
 
   return (
     <Row items="flex-start" self="stretch" style={styles.banner}>

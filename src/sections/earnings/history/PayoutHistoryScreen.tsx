@@ -4,7 +4,7 @@ import type { HostPayoutsParams, HostScreenProps } from '@/app/routes';
 import { attempt } from '@/data/analytics/attempt';
 import { PAYOUT_GUIDE } from '@/data/client/externalPages';
 import { useGetPayouts } from '@/data/operations/earnings/hostEarnings';
-import { currencyFormat } from '@/data/rules/formats';
+import { currencyFormat } from '@/data/rules/money';
 import { Palette } from '@/palette';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Loader } from '@/ui/feedback/Loader';

@@ -5,7 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { FENNOCK_CHARGES, PAYOUT_GUIDE } from '@/data/client/externalPages';
-import { currencyFormat, visitLengthTextFormat } from '@/data/rules/formats';
+import { visitLengthTextFormat } from '@/data/rules/formats';
+import { inDollars } from '@/data/rules/money';
 import { useExtrasModal, useHostReservationPriceModal } from '@/flows/price-sheets/providers';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
@@ -15,8 +16,7 @@ import { Row } from '@/ui/layout/Row';
 import { textUnderline } from '@/ui/styles/shadows';
 import { RegularP, RegularS1, RegularS2, SemiBoldM2, SemiBoldP } from '@/ui/text/variants';
 import { PageTitle } from '@/ui/touchables/PageTitle';
-import { bookingTotals, tierCaption } from './earnings';
-import { fennockFee, stripeFee, totalFee } from './fees';
+import { bookingTotals, fennockFee, stripeFee, tierCaption, totalFee } from './earnings';
 
 interface AmountRowProps {
   label: string;
@@ -49,8 +49,6 @@ const Caption = ({ icon, text }: { icon: ReactNode; text?: string | null }) => (
     <RegularS1 color="mediumGray">{text}</RegularS1>
   </Row>
 );
-
-const money = (amount?: number | null) => currencyFormat(amount, 2, true);
 
 /** What one reservation earns its host, and what is kept of it. */
 export const HostEarningScreen = ({
@@ -86,7 +84,7 @@ export const HostEarningScreen = ({
       <Row self="stretch" style={styles.amount}>
         <PageTitle flex={1}>Your earnings</PageTitle>
         <PageTitle role="none" color="primaryGreen500">
-          {money(netToHost)}
+          {inDollars(netToHost)}
         </PageTitle>
       </Row>
       <Divider color="fogGray" />
@@ -99,11 +97,11 @@ export const HostEarningScreen = ({
       {extras.length > 0 && (
         <AmountRow
           label="Extras"
-          amount={money(totalExtras)}
+          amount={inDollars(totalExtras)}
           info={{ name: 'About the extras', open: () => openExtras({ extras, totalExtras }) }}
         />
       )}
-      <AmountRow isTotal label="Total booking" amount={money(totalBooking)} />
+      <AmountRow isTotal label="Total booking" amount={inDollars(totalBooking)} />
 
       {totalDiscounts !== 0 && (
         <>
@@ -111,13 +109,13 @@ export const HostEarningScreen = ({
           <SemiBoldM2>Discounts</SemiBoldM2>
           {!!roamcardHostDiscount && (
             <View>
-              <AmountRow label="Roamcard discount from host" amount={`-${money(roamcardHostDiscount)}`} />
+              <AmountRow label="Roamcard discount from host" amount={`-${inDollars(roamcardHostDiscount)}`} />
               <Caption icon={<SmallLogo />} text={tierCaption(roamcardType)} />
             </View>
           )}
           {!!discountDue && (
             <View>
-              <AmountRow label="Discount code" amount={`-${money(discountDue)}`} />
+              <AmountRow label="Discount code" amount={`-${inDollars(discountDue)}`} />
               {discount && (
                 <Caption
                   icon={<Icons.TagOutlineIcon size={16} color={Palette.mediumGray} />}
@@ -126,17 +124,17 @@ export const HostEarningScreen = ({
               )}
             </View>
           )}
-          <AmountRow isTotal label="Total discounts" amount={`-${money(totalDiscounts)}`} />
+          <AmountRow isTotal label="Total discounts" amount={`-${inDollars(totalDiscounts)}`} />
         </>
       )}
 
       <Divider />
       <SemiBoldM2>Fees</SemiBoldM2>
-      <AmountRow label="Fennock fee" amount={money(fennockFee(reservation))} />
+      <AmountRow label="Fennock fee" amount={inDollars(fennockFee(reservation))} />
       {stripeFee(reservation) !== 0 && (
-        <AmountRow label="Payment processing fee" amount={money(stripeFee(reservation))} />
+        <AmountRow label="Payment processing fee" amount={inDollars(stripeFee(reservation))} />
       )}
-      <AmountRow isTotal label="Total fees" amount={money(totalFee(reservation))} />
+      <AmountRow isTotal label="Total fees" amount={inDollars(totalFee(reservation))} />
       <RegularS1 color="mediumGray">
         Find more details about all applicable fees{' '}
         <RegularS1 color="primaryGreen500" style={textUnderline} onPress={() => openArticle(FENNOCK_CHARGES)}>

@@ -1,19 +1,19 @@
 import type { Known } from '@/app/routes';
 import type { HostReservation } from '@/data/operations/bookings/hostReservations';
 import { roamcardTypes } from '@/data/rules/memberships/membershipPlans';
-import { totalBasePrice } from '@/data/rules/bookings/prices';
+import { roundToTwo, sumOfAmounts, totalBasePrice } from '@/data/rules/money';
 import { capitalizeFirstLetter } from '@/ui/text/capitals';
 
 /** What a reservation brings before fees. */
 export const bookingTotals = (reservation: Known<HostReservation>) => {
   const { price, quantity, length, extras, discountDue, roamcardHostDiscount } = reservation;
-  const totalExtras = (extras ?? []).reduce((sum, extra) => sum + (extra.price ?? 0), 0);
+  const totalExtras = sumOfAmounts((extras ?? []).map((extra) => extra.price));
   const basePrice = totalBasePrice(price, quantity ?? 1, length ?? 0, 0, true);
   return {
     basePrice,
     totalExtras,
-    totalBooking: Number(basePrice) + totalExtras,
-    totalDiscounts: (discountDue ?? 0) + (roamcardHostDiscount ?? 0),
+    totalBooking: sumOfAmounts([Number(basePrice), totalExtras]),
+    totalDiscounts: sumOfAmounts([discountDue, roamcardHostDiscount]),
   };
 };
 
@@ -25,3 +25,15 @@ export const tierCaption = (roamcardType: string | null | undefined) => {
   const rate = roamcardTypes.find(({ type }) => type === tier)?.roamcardDiscount;
   return `Roamcard ${capitalizeFirstLetter(tier)}${rate ? ` - ${Math.round(rate * 100)}%` : ''}`;
 };
+
+type Fees = Pick<Known<HostReservation>, 'fennockFee' | 'stripeFee'>;
+
+/** The marketplace's fee. */
+export const fennockFee = (reservation: Fees) => Number(roundToTwo(reservation.fennockFee));
+
+/** What the payment by card cost. */
+export const stripeFee = (reservation: Fees) => Number(roundToTwo(reservation.stripeFee));
+
+/** The sum of the fees as they are shown, each rounded for itself. */
+export const totalFee = (reservation: Fees) =>
+  sumOfAmounts([fennockFee(reservation), stripeFee(reservation)]);

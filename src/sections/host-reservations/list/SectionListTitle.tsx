@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { currencyFormat } from '@/data/rules/formats';
+import { currencyFormat } from '@/data/rules/money';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
 import { MediumM2, RegularP, SemiBoldP } from '@/ui/text/variants';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { currencyFormat } from '@/data/rules/formats';
+import { currencyFormat } from '@/data/rules/money';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Divider } from '@/ui/fields/Divider';

@@ -1,4 +1,4 @@
-import { currencyFormat } from '@/data/rules/formats';
+import { currencyFormat } from '@/data/rules/money';
 import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import type { TestGroups } from '@/data/test-groups/groups';
 import { capitalizeFirstLetter } from '@/ui/text/capitals';

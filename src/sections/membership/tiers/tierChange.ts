@@ -1,5 +1,6 @@
 import type { Membership } from '@/data/operations/memberships/memberships';
 import { type RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
+import { currencyFormat } from '@/data/rules/money';
 import { MembershipRoamcard } from '@/data/schema/enumerations';
 import { memberSpotsDiscount, monthlyCredits, OTHER_SPOTS_DISCOUNT } from '../terms';
 import { billingOf, isRenewalOff, plansOf } from '../plans';
@@ -68,8 +69,6 @@ export const changeTexts = (membership: Member, plan: RoamcardPlan, trial: boole
   };
 };
 
-const grouped = (amount: number) => `$${amount.toLocaleString('en-US')}`;
-
 /** The price of the chosen tier; during a trial also when it begins. */
 export const priceLines = (membership: Member, plan: RoamcardPlan, trial: boolean) => {
   const { annual, amount, unit } = billingOf(plan);
@@ -80,7 +79,7 @@ export const priceLines = (membership: Member, plan: RoamcardPlan, trial: boolea
       : { price: '$0 for 7-days', later: ['', `$${amount} / month`] };
   }
   return {
-    price: `${grouped(amount)} / ${unit}`,
+    price: `${currencyFormat(amount)} / ${unit}`,
     notes: [annual && monthly, trial && '*Trial credits do not roll over'].filter((note) => note !== false),
   };
 };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { inCredits } from '@/data/rules/formats';
+import { inCredits } from '@/data/rules/money';
 import { Icons } from '@/icons/Icons';
 import { Row } from '@/ui/layout/Row';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Spot } from '@/app/routes';
-import { inCredits } from '@/data/rules/formats';
+import { inCredits } from '@/data/rules/money';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { sumOfAmounts } from '@/data/rules/cents';
-import { inCredits } from '@/data/rules/formats';
+import { inCredits, sumOfAmounts } from '@/data/rules/money';
 import { PriceLines } from '@/sections/booking/paying/PriceLines';
 import { TotalDue } from '@/sections/booking/paying/TotalDue';
 import type { Visit } from '@/sections/booking/visit';

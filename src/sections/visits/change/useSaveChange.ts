@@ -6,7 +6,7 @@ import { isForSignIn } from '@/data/operations/people/hasSessionEnded';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { useEditReservation } from '@/data/operations/bookings/reservationChanges';
 import { userFillPayment } from '@/data/rules/bookings/checkout';
-import { currencyFormat } from '@/data/rules/formats';
+import { currencyFormat } from '@/data/rules/money';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { showAlert } from '@/platform/alert';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';

@@ -1,5 +1,5 @@
 import pluralize from 'pluralize';
-import { inCredits } from '@/data/rules/formats';
+import { inCredits } from '@/data/rules/money';
 import { Icons } from '@/icons/Icons';
 import type { Visit } from '@/sections/booking/visit';
 import { IconTitleStart } from '@/ui/rows/IconTitleStart';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { inCredits } from '@/data/rules/formats';
+import { inCredits } from '@/data/rules/money';
 import { DogPriceNote } from '@/flows/price-sheets/DogPriceNote';
 import { PriceRow } from '@/flows/price-sheets/PriceRow';
 import type { Visit } from '@/sections/booking/visit';

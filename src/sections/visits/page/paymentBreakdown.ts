@@ -1,7 +1,5 @@
-import { sumOfAmounts } from '@/data/rules/cents';
-import { currencyFormat, inCredits, visitLengthTextFormat } from '@/data/rules/formats';
-import { totalBasePrice } from '@/data/rules/bookings/prices';
-import type { PriceLine } from '@/flows/price-sheets/breakdowns';
+import { currencyFormat, inCredits, sumOfAmounts } from '@/data/rules/money';
+import { dogLines, type PriceLine } from '@/flows/price-sheets/breakdowns';
 import type { Visit } from '@/sections/booking/visit';
 
 type Paid = Pick<
@@ -19,17 +17,13 @@ type Paid = Pick<
 
 /** The stored amounts of a visit as they are: lines in credits, and in dollars what was charged. */
 export const paymentBreakdown = (visit: Paid) => {
-  const price = visit.price ?? 0;
-  const dogLine = (dogPrice: number): PriceLine => ({
-    label: `${dogPrice} x 1 dog x ${visitLengthTextFormat(visit.length)}`,
-    amount: inCredits(Number(totalBasePrice(dogPrice, 1, visit.length))),
-  });
+  const { price, quantity, length } = visit;
   const extras = sumOfAmounts((visit.extras ?? []).map((extra) => extra.price));
   const taken = (label: string, amount: number | null | undefined): PriceLine[] =>
     amount ? [{ label, amount: `-${inCredits(amount)}` }] : [];
   return {
     parts: [
-      ...Array.from({ length: visit.quantity ?? 0 }, (_, dog) => dogLine(dog === 0 ? price : price * 0.5)),
+      ...dogLines({ price: price ?? 0, dogs: quantity ?? 0, hours: length }, 'dog'),
       ...(extras ? [{ label: 'Added extras', amount: inCredits(extras) }] : []),
     ],
     reductions: [

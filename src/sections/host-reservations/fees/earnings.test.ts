@@ -1,5 +1,4 @@
-import { bookingTotals, tierCaption } from './earnings';
-import { fennockFee, stripeFee, totalFee } from './fees';
+import { bookingTotals, fennockFee, stripeFee, tierCaption, totalFee } from './earnings';
 
 test.each([
   [2.004, 3.004, [2, 3, 5]],
