@@ -23,14 +23,17 @@ export const baseType = ({ roamcardType }: Plan) => roamcardType.split('_')[0];
 const isYearly = ({ period }: Plan) => period === 'YEARLY';
 const monthsOf = (plan: Plan) => (isYearly(plan) ? 12 : 1);
 
-/** What a plan costs at once, for a month or a year, and the credits that each month of it brings. */
-export const termsOf = (plan: Plan) => {
+/** What a month of a plan costs, and the credits that it brings. */
+const monthOf = (plan: Plan) => {
   const [monthly, annual] = plan.roamcardType.includes('disc')
     ? [allCreditOnlyMonthlyRoamcardes, allCreditOnlyAnnualRoamcardes]
     : [allMonthlyRoamcardes, allAnnualRoamcardes];
   const found = (isYearly(plan) ? annual : monthly).find(({ type }) => type === baseType(plan));
-  return { price: found?.annualPrice ?? found?.price ?? 0, credits: found?.nonMonetaryCredits ?? 0 };
+  return { price: found?.price ?? 0, credits: found?.nonMonetaryCredits ?? 0 };
 };
+
+/** What a plan costs at once, for a month or a year. */
+export const priceOf = (plan: Plan) => monthsOf(plan) * monthOf(plan).price;
 
 const firstOfMonth = (from: string, monthsLater: number) => {
   const date = new Date(from);
@@ -46,18 +49,22 @@ export const paidUp = (
   date: string,
 ): MembershipRecord => {
   const { startsAt, paid, charges, credits } = membership;
-  const terms = termsOf(membership);
-  const due = Math.max(0, terms.price - paid.price);
-  const more = Math.max(0, terms.credits - paid.credits);
+  const month = monthOf(membership);
+  const due = paid.months * Math.max(0, month.price - paid.price);
+  const more = Math.max(0, month.credits - paid.credits);
   if (due) payingCard(find(marketplace.people, membership.userId));
-  const granted = Array.from({ length: monthsOf(membership) }, (_, month) => ({
+  const granted = Array.from({ length: paid.months }, (_, later) => ({
     amount: more,
     createdAt: date,
-    expiresAt: firstOfMonth(startsAt, month + MONTHS_OF_USE),
+    expiresAt: firstOfMonth(startsAt, later + MONTHS_OF_USE),
   }));
   return {
     ...membership,
-    paid: { price: paid.price + due, credits: paid.credits + more },
+    paid: {
+      ...paid,
+      price: Math.max(month.price, paid.price),
+      credits: Math.max(month.credits, paid.credits),
+    },
     charges: due ? [...charges, { date, amount: due }] : charges,
     credits: more ? [...credits, ...granted] : credits,
   };
@@ -73,10 +80,26 @@ export const paidFrom = (marketplace: Marketplace, membership: MembershipRecord,
       status: 'ACTIVE',
       startsAt: date,
       endsAt: firstOfMonth(date, monthsOf(membership)),
-      paid: { price: 0, credits: 0 },
+      paid: { months: monthsOf(membership), price: 0, credits: 0 },
     },
     date,
   );
+
+/** An ended membership in force again. Its tier costs nothing and brings no credits until the next charge. */
+export const resumed = (
+  marketplace: Marketplace,
+  membership: MembershipRecord,
+  date: string,
+): MembershipRecord => {
+  payingCard(find(marketplace.people, membership.userId));
+  return {
+    ...membership,
+    active: true,
+    startsAt: date,
+    endsAt: firstOfMonth(date, 1),
+    paid: { months: 1, ...monthOf(membership) },
+  };
+};
 
 /** Without the credits that are left. */
 export const withoutCredits = (membership: MembershipRecord, date: string): MembershipRecord => ({
@@ -106,7 +129,7 @@ export const newMembership = (
     status: 'FREE_TRIAL',
     startsAt: date,
     endsAt: new Date(Date.parse(date) + TRIAL).toISOString(),
-    paid: { price: 0, credits: 0 },
+    paid: { months: 0, price: 0, credits: 0 },
     charges: [],
     credits: [],
     cancellation: null,

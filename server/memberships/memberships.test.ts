@@ -172,6 +172,43 @@ test.each<[string, (guest: Guest) => void, string, number[], number]>([
     16,
   ],
   [
+    'an ended membership that is renewed costs nothing until the next month',
+    (a) => {
+      a.start('silver_new');
+      a.cancel();
+      a.wait(25);
+      a.change('silver_new');
+    },
+    'ACTIVE',
+    [60],
+    0,
+  ],
+  [
+    'and is paid from then on',
+    (a) => {
+      a.start('silver_new');
+      a.cancel();
+      a.wait(25);
+      a.change('silver_new');
+      a.wait(30);
+    },
+    'ACTIVE',
+    [60, 60],
+    64,
+  ],
+  [
+    'renewed with a higher tier it costs the difference of one month, also when a year is paid next',
+    (a) => {
+      a.start('bronze_new', 'YEARLY');
+      a.cancel();
+      a.wait(365);
+      a.change('silver_new');
+    },
+    'ACTIVE',
+    [192, 32],
+    43,
+  ],
+  [
     'without a card that pays it ends',
     (a) => {
       a.start('essential');
@@ -186,6 +223,15 @@ test.each<[string, (guest: Guest) => void, string, number[], number]>([
   const guest = openGuest();
   happen(guest);
   expect(guest.state()).toEqual([status, charges, credits]);
+});
+
+test('nobody pays for two memberships', () => {
+  const guest = openGuest();
+  guest.start('bronze_new');
+  guest.cancel();
+  guest.wait(25);
+  guest.start('silver_new');
+  expect(() => guest.change('bronze_new')).toThrow('You already have a membership.');
 });
 
 test('a refused card changes nothing', () => {

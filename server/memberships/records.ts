@@ -12,8 +12,8 @@ export interface MembershipRecord {
   /** The trial, or the month or year that is paid for. */
   startsAt: string;
   endsAt: string;
-  /** Of that time: the price paid, and the credits that each month of it brought. */
-  paid: { price: number; credits: number };
+  /** That time in months, and what each of them cost and brought. */
+  paid: { months: number; price: number; credits: number };
   /** All that it cost so far. */
   charges: { date: string; amount: number }[];
   credits: CreditsRecord[];

@@ -9,7 +9,8 @@ import {
   newMembership,
   paidFrom,
   paidUp,
-  termsOf,
+  priceOf,
+  resumed,
   withoutCredits,
 } from './billing';
 import { membershipCredits } from './credits';
@@ -17,6 +18,10 @@ import type { MembershipRecord } from './records';
 
 const ownMembership = (context: Context, id: string) =>
   find(membershipsOf(context.marketplace, signedIn(context).id), id, 'Membership');
+
+const refuseSecond = (memberships: MembershipRecord[]) => {
+  if (memberships.some(({ active }) => active)) throw new RefusedError('You already have a membership.');
+};
 
 const startMembershipV2 = (
   _: unknown,
@@ -31,7 +36,7 @@ const startMembershipV2 = (
   const viewer = signedIn(context);
   const earlier = membershipsOf(marketplace, viewer.id);
   if (!roamcardType) throw new RefusedError('Please choose a plan.');
-  if (earlier.some(({ active }) => active)) throw new RefusedError('You already have a membership.');
+  refuseSecond(earlier);
   if (trial && earlier.length) throw new RefusedError('The free trial is for new members.');
   // A trial asks for one too.
   payingCard(viewer);
@@ -47,7 +52,7 @@ const startMembershipV2 = (
 
 /**
  * Another tier, or the renewal turned on again. A higher tier costs the difference today, a lower one its price from
- * the next time on; a trial ends and is paid from today.
+ * the next charge on; a trial ends and is paid from today.
  */
 const updateMembership = (
   _: unknown,
@@ -56,17 +61,19 @@ const updateMembership = (
 ) => {
   const { marketplace } = context;
   const membership = ownMembership(context, id);
+  if (!membership.active) refuseSecond(membershipsOf(marketplace, membership.userId));
   const now = marketplace.now().toISOString();
   const changed = {
-    ...membership,
+    ...(membership.active ? membership : resumed(marketplace, membership, now)),
     roamcardType: roamcardType ?? membership.roamcardType,
     status: 'ACTIVE',
     cancellation: null,
   };
-  const isPaid = membership.active && membership.status !== 'FREE_TRIAL';
   return Object.assign(
     membership,
-    isPaid ? paidUp(marketplace, changed, now) : paidFrom(marketplace, withoutCredits(changed, now), now),
+    membership.status === 'FREE_TRIAL'
+      ? paidFrom(marketplace, withoutCredits(changed, now), now)
+      : paidUp(marketplace, changed, now),
   );
 };
 
@@ -133,7 +140,7 @@ export const membershipResolvers = {
     roamcardType: baseType,
     roamcardTypeFull: ({ roamcardType }: MembershipRecord) => roamcardType,
     renewsAt: ({ status, endsAt }: MembershipRecord) => (status === 'ACTIVE' ? endsAt : null),
-    price: (membership: MembershipRecord) => termsOf(membership).price,
+    price: priceOf,
     remainingCredits: ({ active, userId }: MembershipRecord, _: unknown, { marketplace }: Context) =>
       active ? membershipCredits(marketplace, userId) : 0,
   },
