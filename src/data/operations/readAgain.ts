@@ -57,6 +57,7 @@ export const READ_AGAIN = {
   /** Whatever depends on being a member, the terms of the spots on screen included. */
   membership: ['GetUser', 'getMemberships', 'getMembership', 'getSpot', 'GetHome'],
   membershipEnd: ['getMemberships', 'GetUser'],
+  spot: ['getSpot'],
   discounts: ['hostSpot'],
   /** It reaches many conversations at once, of which the live updates tell only the latest. */
   broadcast: ['getPagedChatsList'],

@@ -46,9 +46,13 @@ test('a visit whose cancellation was done although its answer got lost counts as
   expect(visit.status).toBe('confirmed');
 
   await waitFor(() => expect(cancel).toBeEnabled());
-  marketplace.mishaps.set('cancelReservation', 'lost answer');
+  marketplace.mishaps.set('cancelReservation', (work, hangUp) => {
+    setTimeout(work, 1000);
+    hangUp();
+  });
   fireEvent.press(cancel);
-  await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestReservation']));
+  await screen.findByText(/We are checking whether the cancellation went through/);
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestReservation']), { timeout: 5000 });
   expect(visit.status).toBe('cancelled_by_guest');
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(await screen.findAllByText(/canceled/i)).not.toHaveLength(0);

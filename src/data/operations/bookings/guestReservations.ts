@@ -1,5 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { graphqlClient, useQuery } from '@/data/client/graphqlClient';
+import { readNow } from '@/data/client/readNow';
 import { useLoadMoreQuery } from '@/data/client/useLoadMoreQuery';
 import {
   BASE_SPOT_FRAGMENT,
@@ -104,9 +105,12 @@ export const useGetReservation = <Fallback = undefined>(
   return { reservation: data?.reservation ?? fallback, loading, error, refetch };
 };
 
-/** The visit as the server has it at this moment. */
-export const queryReservation = (code: string) =>
-  graphqlClient.query({ query: RESERVATION_QUERY, variables: { code }, fetchPolicy: 'network-only' });
+/** The visit as the server has it now; the screens that show it follow. */
+export const readVisit = async (code: string) => {
+  const visit = (await readNow(RESERVATION_QUERY, { code }))?.reservation;
+  if (!visit) throw new Error('The visit can’t be read.');
+  return visit;
+};
 
 export const useBaseReservation = (code: string) => {
   const { data, loading, error } = useQuery(BASE_RESERVATION, { variables: { code } });

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { customTrace } from '../../analytics/track';
-import { useQuery } from '../../client/graphqlClient';
-import { readNow } from '../../client/readNow';
-import { useLoadMoreQuery } from '../../client/useLoadMoreQuery';
-import { graphql, type ResultOf, type VariablesOf } from '../../schema/graphql';
+import { customTrace } from '@/data/analytics/track';
+import { useQuery } from '@/data/client/graphqlClient';
+import { readNow } from '@/data/client/readNow';
+import { useLoadMoreQuery } from '@/data/client/useLoadMoreQuery';
+import { graphql, type ResultOf, type VariablesOf } from '@/data/schema/graphql';
 
 export const PAGED_RESERVATIONS = graphql(`
   query hostReservations(

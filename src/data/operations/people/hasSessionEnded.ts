@@ -1,6 +1,6 @@
-import { requestError } from '../../client/errors';
-import { graphqlClient } from '../../client/graphqlClient';
-import { isRefusal } from '../../client/lostAnswers';
+import { requestError } from '@/data/client/errors';
+import { graphqlClient } from '@/data/client/graphqlClient';
+import { isRefusal } from '@/data/client/lostAnswers';
 import { USER_ID } from './currentUser';
 
 /**

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
-import { requestError } from '../../client/errors';
-import { useQuery } from '../../client/graphqlClient';
-import { readNow } from '../../client/readNow';
-import { HOST_SPOT_FRAGMENT } from '../../schema/fragments';
-import { graphql, type ResultOf } from '../../schema/graphql';
+import { requestError } from '@/data/client/errors';
+import { useQuery } from '@/data/client/graphqlClient';
+import { readNow } from '@/data/client/readNow';
+import { HOST_SPOT_FRAGMENT } from '@/data/schema/fragments';
+import { graphql, type ResultOf } from '@/data/schema/graphql';
 
 export const HOST_SPOTS = graphql(`
   query hostSpots {

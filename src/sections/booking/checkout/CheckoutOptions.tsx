@@ -13,7 +13,7 @@ export const CheckoutOptions = ({ spot, ...checkout }: Checkout) => {
   const [noteOpen, setNoteOpen] = useState(false);
   const [extrasOpen, setExtrasOpen] = useState(false);
   const [promoOpen, setPromoOpen] = useState(false);
-  const { note, extraIds, promoCode, discount } = checkout;
+  const { note, extras, promoCode, discount } = checkout;
   const hasExtras = !!spot.extras?.length;
 
   return (
@@ -39,8 +39,8 @@ export const CheckoutOptions = ({ spot, ...checkout }: Checkout) => {
             <ExtraListItem
               key={extra.id}
               item={extra}
-              checked={extraIds.includes(extra.id)}
-              onChecked={checkout.toggleExtra}
+              checked={extras.ids.includes(extra.id)}
+              onChecked={extras.toggle}
             />
           ))}
         </View>

@@ -8,15 +8,14 @@ import { TotalDue } from '../paying/TotalDue';
 import type { Checkout } from './useCheckout';
 
 /** What the visit costs: worked out here before discounts and credits, by the server after them. */
-export const CheckoutPrice = ({ spot, user, dogsCount, availableTime, extraIds, preview }: Checkout) => {
+export const CheckoutPrice = ({ spot, user, dogsCount, availableTime, extras, preview }: Checkout) => {
   const isTrialTest = useTestGroupsContext()?.testGroups?.appFortyCreditMaxMobile;
   const { price } = preview;
-  const extras = spot.extras?.filter(({ id }) => extraIds.includes(id)) ?? [];
 
   return (
     <View style={styles.price}>
       <PriceLines
-        visit={{ price: spot.price, dogs: dogsCount, hours: availableTime.length, extras }}
+        visit={{ price: spot.price, dogs: dogsCount, hours: availableTime.length, extras: extras.chosen }}
         preview={preview}
         credits={{
           credits: user?.credits?.available,

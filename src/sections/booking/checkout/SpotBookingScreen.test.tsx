@@ -155,6 +155,30 @@ test('a price that the host raises while the card is entered isn’t charged una
   expect(marketplace.reservations).toHaveLength(0);
 });
 
+test('what the host changes meanwhile shows in the sums, and an extra that is gone is named', async () => {
+  const { marketplace, book } = await openCheckout();
+  const spot = find(marketplace.spots, '101');
+  const [extra] = spot.extras;
+  spot.price = 30;
+  fireEvent.press(book);
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Please check the total', expect.any(String)));
+  expect(await screen.findByText('30 credits')).toBeVisible();
+
+  fireEvent.press(screen.getByText('Extras'));
+  fireEvent.press(screen.getByRole('checkbox', { name: extra!.title }));
+  expect(await screen.findByText(`${30 + extra!.price} credits`)).toBeVisible();
+  await findBook();
+  spot.extras = [];
+  fireEvent.press(await findBook());
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenLastCalledWith(expect.any(String), expect.stringContaining(extra!.title)),
+  );
+  expect(await screen.findByText('30 credits')).toBeVisible();
+  expect(marketplace.reservations).toHaveLength(0);
+  fireEvent.press(await findBook());
+  await isAtVisit();
+});
+
 test('a guest who leaves while the server is at work is told what became of the booking', async () => {
   const { marketplace, book } = await openCheckout();
   const release = holdBack('reserve');

@@ -4,11 +4,14 @@ import { appVersion } from '@/data/client/environment';
 import { handled } from '@/data/client/handled';
 import { UUID } from '@/data/client/storageKeys';
 import { useGetUser } from '@/data/operations/people/currentUser';
+import { READ_AGAIN } from '@/data/operations/readAgain';
+import { useGetSpot } from '@/data/operations/spots/spots';
 import { CreatedPlatform } from '@/data/schema/createdFrom';
 import { os } from '@/platform/os';
 import { store } from '@/platform/store';
 import { type SavedIntent, useGetDiscount, useUpdateIntent } from '../documents';
 import { usePricePreview } from '../paying/usePricePreview';
+import { useChosenExtras } from './useChosenExtras';
 import { useFirstHear } from './useFirstHear';
 
 /** A booking in the making: what the guest chose, what it costs, and what is sent of it. */
@@ -16,17 +19,15 @@ export const useCheckout = (
   { details, ...chosen }: BookingParams['SpotBooking'],
   savedIntent: SavedIntent | undefined,
 ) => {
-  const { spot, createdFrom = null } = details;
+  const { spot: known, createdFrom = null } = details;
+  const { spot = known } = useGetSpot(known.id);
   const { user } = useGetUser();
   const [dogsCount, setDogsCount] = useState(chosen.dogsCount);
   const [availableTime, setAvailableTime] = useState(chosen.availableTime);
   const [note, setNote] = useState(savedIntent?.note ?? '');
   const [promoCode, setPromoCode] = useState(savedIntent?.discountCode ?? '');
   const [appliedCode, setAppliedCode] = useState(promoCode);
-  const offered = spot.extras ?? [];
-  const [extraIds, setExtraIds] = useState(() =>
-    offered.map(({ id }) => id).filter((id) => savedIntent?.extraIds?.includes(id)),
-  );
+  const extras = useChosenExtras(spot, savedIntent?.extraIds);
   const [agreed, setAgreed] = useState<boolean>();
   const hear = useFirstHear(user?.firstHear);
 
@@ -48,10 +49,10 @@ export const useCheckout = (
     time: availableTime.startTime,
     length: availableTime.length,
     quantity: dogsCount,
-    extraIds,
+    extraIds: extras.ids,
     createdFrom,
   };
-  const preview = usePricePreview({ ...visit, discountCode: appliedCode });
+  const preview = usePricePreview({ ...visit, discountCode: appliedCode }, READ_AGAIN.spot);
   const booking = { ...visit, note, discountCode: promoCode };
 
   const { updateIntent } = useUpdateIntent();
@@ -65,9 +66,7 @@ export const useCheckout = (
     setAvailableTime,
     note,
     setNote,
-    extraIds,
-    toggleExtra: ({ id }: { id: string }) =>
-      setExtraIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id])),
+    extras,
     promoCode,
     discount,
     changePromoCode: (text: string) => {

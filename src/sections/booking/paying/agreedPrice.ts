@@ -19,15 +19,17 @@ export const costsMore = (price: Partial<Price>, agreed?: Partial<Price>) => {
 /**
  * Asks for the price once more, right before money moves: the host may have a new one by then, or the credits have
  * been spent elsewhere. There is none where it is higher than what the guest agreed to; the guest is told, and nothing
- * may be sent.
+ * may be sent. What the page shows of the old price is then read again.
  */
 export const agreedPrice = async (
   askPrice: () => Promise<Price | undefined>,
   agreed: Price | undefined,
   buttonTitle: string,
+  readAgain: () => void,
 ) => {
   const price = await askPrice();
   if (!price || !costsMore(price, agreed)) return price;
+  readAgain();
   const credits = creditsOf(price);
   const due = price.totalDue ?? 0;
   const total = due < 0 ? `You now get back ${currencyFormat(-due)}.` : `It is now ${currencyFormat(due)}.`;

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { graphqlErrorString } from '@/data/client/errors';
+import { type RefetchTarget, refetch } from '@/data/client/refetch';
 import type { ResultOf, VariablesOf } from '@/data/schema/graphql';
 import { showAlert } from '@/platform/alert';
 import { type TRY_RESERVE_MUTATION, useTryReserve } from '../documents';
@@ -16,9 +17,10 @@ const showFailure = async (error: unknown) => {
 
 /**
  * The server's price of a booking, or of the change of a booked visit, asked for anew with each change of what is
- * selected. `askPrice` gives the price of a selection before money moves: none when there is no valid one.
+ * selected. `askPrice` gives the price of a selection before money moves: none when there is no valid one. `targets`
+ * name what the price is for: it may have changed when there is none, and is read again.
  */
-export const usePricePreview = (selection: PriceSelection) => {
+export const usePricePreview = (selection: PriceSelection, targets: readonly RefetchTarget[]) => {
   const { tryReserve } = useTryReserve();
   const [state, setState] = useState<PricePreviewState<Price>>({
     price: undefined,
@@ -42,11 +44,16 @@ export const usePricePreview = (selection: PriceSelection) => {
 
   // Not where the request fails: whoever has left by then is told nothing.
   const { error } = state;
+  const readRecord = () => void refetch(targets);
+  const tell = useEffectEvent((failure: unknown) => {
+    void showFailure(failure);
+    readRecord();
+  });
   useEffect(() => {
-    if (error) void showFailure(error);
+    if (error) tell(error);
   }, [error]);
 
-  return { ...state, askPrice };
+  return { ...state, askPrice, readAgain: readRecord };
 };
 
 export type PricePreview = ReturnType<typeof usePricePreview>;

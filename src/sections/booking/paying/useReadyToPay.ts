@@ -8,6 +8,7 @@ interface Payment {
   shown: Price | undefined;
   /** The price as the server has it now; none when it can't be had. */
   askPrice: () => Promise<Price | undefined>;
+  readAgain: () => void;
   isInFront: () => boolean;
   buttonTitle: string;
   needsCard: boolean;
@@ -29,12 +30,14 @@ export const useReadyToPay = ({ shown, isInFront, buttonTitle, needsCard, ...pay
     return isInFront() ? current : undefined;
   };
 
+  const agree = (price: Price | undefined) => agreedPrice(askPrice, price, buttonTitle, payment.readAgain);
+
   return async () => {
-    const agreed = await agreedPrice(askPrice, shown, buttonTitle);
+    const agreed = await agree(shown);
     if (!agreed || !needsCard) return !!agreed;
     // The sheet for the card names the price too.
     if (!(await askForCard())) return false;
     if (!isInFront()) showAlert(...payment.notDone);
-    return !!(await agreedPrice(askPrice, agreed, buttonTitle));
+    return !!(await agree(agreed));
   };
 };

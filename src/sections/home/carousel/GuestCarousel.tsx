@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { AppState, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
+import { handled } from '@/data/client/handled';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { resendEmailLink, resendPhoneLink } from '@/data/operations/people/verification';
 import { CreatedFromReview } from '@/data/schema/createdFrom';
@@ -25,11 +26,7 @@ export const GuestCarousel = () => {
   const emailLink = useResendLink(resendEmailLink);
   const phoneLink = useResendLink(resendPhoneLink);
 
-  const refresh = useEffectEvent(() => void refetch().catch(() => undefined));
-  useEffect(() => {
-    const foreground = AppState.addEventListener('change', (state) => state === 'active' && refresh());
-    return () => foreground.remove();
-  }, []);
+  useOnReturn(() => void handled(refetch()));
 
   const openReview = (reservation: HomeReservation, rating?: number) =>
     navigation.navigate('SpotReview', {

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { Icons } from '@/icons/Icons';
@@ -6,38 +6,44 @@ import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { RegularP } from '@/ui/text/variants';
+import { UnclearNotice } from '@/ui/feedback/UnclearNotice';
 import { PageTitle } from '@/ui/touchables/PageTitle';
 import { useCancelVisit } from './useCancelVisit';
 
 /** The last step before a visit is cancelled: another day may do as well. */
 export const CancelReservationScreen = ({ route, navigation }: GuestScreenProps<'CancelReservation'>) => {
   const { reservation } = route.params;
-  const { cancel, busy, disabled } = useCancelVisit(reservation.id, () => {
+  const { cancel, busy, disabled, isUnclear } = useCancelVisit(reservation.id, () => {
     if (navigation.isFocused()) navigation.goBack();
   });
   useOpeningReport({ view: 'visit_cancel_view' });
 
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <Icons.EditCalendarWithBackgoundIcon />
-      <PageTitle align="center">Want to reschedule instead?</PageTitle>
-      <RegularP align="center">You can reschedule your visit to any other day, completely for free.</RegularP>
-      <Button
-        title="Reschedule visit"
-        onPress={() =>
-          // Nobody who has moved a visit wants to be asked again.
-          navigation.replace('ReservationModify', { screen: 'ModifyBooking', params: { reservation } })
-        }
-      />
-      <WideButton
-        borderless
-        title="Cancel visit"
-        titleColor="alertError500"
-        loading={busy}
-        disabled={disabled}
-        onPress={cancel}
-      />
-    </ScrollView>
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Icons.EditCalendarWithBackgoundIcon />
+        <PageTitle align="center">Want to reschedule instead?</PageTitle>
+        <RegularP align="center">
+          You can reschedule your visit to any other day, completely for free.
+        </RegularP>
+        <Button
+          title="Reschedule visit"
+          onPress={() =>
+            // Nobody who has moved a visit wants to be asked again.
+            navigation.replace('ReservationModify', { screen: 'ModifyBooking', params: { reservation } })
+          }
+        />
+        <WideButton
+          borderless
+          title="Cancel visit"
+          titleColor="alertError500"
+          loading={busy}
+          disabled={disabled}
+          onPress={cancel}
+        />
+      </ScrollView>
+      {isUnclear && <UnclearNotice question="the cancellation went through" />}
+    </View>
   );
 };
 

@@ -1,31 +1,32 @@
-import { queryReservation } from '@/data/operations/bookings/guestReservations';
+import { useSureAnswer } from '@/data/client/useSureAnswer';
+import { readVisit } from '@/data/operations/bookings/guestReservations';
 import { useCancelReservation } from '@/data/operations/bookings/reservationChanges';
+import { READ_AGAIN } from '@/data/operations/readAgain';
 import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
-
-/** An answer can get lost after the server has done its work. */
-const isCancelled = async (id: string) => {
-  const { data } = await queryReservation(id);
-  return !!data?.reservation && guestVisitStatus(data.reservation) === GuestVisitStatus.Cancelled;
-};
+import { untilAnswered, useEarlierChange } from '../change/sentChanges';
 
 /** Cancels the guest's visit and then calls `onCancelled`. */
 export const useCancelVisit = (id: string, onCancelled: () => void) => {
   const { cancelReservation } = useCancelReservation();
+  const { sureAnswer, isUnclear } = useSureAnswer();
+  const isEarlierUnclear = useEarlierChange(id);
   // The press that opened the page may be a double one.
-  const { busy, run, disabled } = usePayingButton(id);
+  const { busy, run, disabled } = usePayingButton(isEarlierUnclear ? undefined : id);
   const showFlashMessage = useFlashMessage();
 
   const cancel = () =>
     void run(async () => {
-      try {
-        await cancelReservation({ variables: { code: id } });
-      } catch (error) {
-        if (!(await isCancelled(id).catch(() => false))) throw error;
-      }
+      const send = async () => (await cancelReservation({ variables: { code: id } })).data?.cancelReservation;
+      const traces = {
+        look: async () => guestVisitStatus(await readVisit(id)) === GuestVisitStatus.Cancelled,
+        readAgain: READ_AGAIN.visitChange,
+        nothingDone: 'The cancellation did not go through. Please try again.',
+      };
+      await untilAnswered(id, sureAnswer(send(), traces));
       showFlashMessage();
       onCancelled();
     });
-  return { cancel, busy, disabled };
+  return { cancel, busy: busy || isEarlierUnclear, disabled, isUnclear: isUnclear || isEarlierUnclear };
 };

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { dayjs } from '@/data/rules/dayjs';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
@@ -84,6 +85,21 @@ test('after a failed preview nothing is saved at a price that the page never sho
   fireEvent.press(await ready('Save'));
   await isBackAtVisit();
   expect(visit.payments).toEqual([12, -3]);
+});
+
+test('a visit that the host cancels meanwhile shows so, after a refusal and when the app comes back', async () => {
+  const changesOfApp = jest.spyOn(AppState, 'addEventListener');
+  const { visit } = await openChange();
+  await ready('Save');
+  visit.status = 'cancelled_by_host';
+  choose('Dogs', '3 dogs');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', 'This visit cannot be modified.'));
+  act(() => navigationRef.goBack());
+  expect(await screen.findByText(/canceled by host/i)).toBeVisible();
+
+  visit.status = 'confirmed';
+  act(() => changesOfApp.mock.calls.forEach(([, listen]) => listen('active')));
+  await waitFor(() => expect(screen.queryByText(/canceled by host/i)).toBeNull());
 });
 
 test('a guest without a card pays by the sheet, and changes nothing when they close it', async () => {

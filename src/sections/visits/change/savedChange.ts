@@ -1,4 +1,4 @@
-import { type GuestReservation, queryReservation } from '@/data/operations/bookings/guestReservations';
+import { type GuestReservation, readVisit } from '@/data/operations/bookings/guestReservations';
 import { startOfVisit } from '@/data/rules/bookings/checkout';
 import type { Known } from '@/app/routes';
 import { offeredId } from './extras';
@@ -23,8 +23,4 @@ export const isAsAsked = (visit: Known<GuestReservation>, change: SentChange) =>
 };
 
 /** Whether the server has made that change. */
-export const isChanged = async (change: SentChange) => {
-  const { data } = await queryReservation(change.id);
-  if (!data?.reservation) throw new Error('The visit can’t be read.');
-  return isAsAsked(data.reservation, change);
-};
+export const isChanged = async (change: SentChange) => isAsAsked(await readVisit(change.id), change);

@@ -32,6 +32,7 @@ export const useSaveChange = ({ user, preview, confirmPrice, change }: VisitChan
     // After a failure the price on the screen is that of another choice.
     shown: priceFailure ? undefined : price,
     askPrice: confirmPrice,
+    readAgain: preview.readAgain,
     isInFront,
     buttonTitle: title,
     needsCard,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { AvailableTime } from '@/app/routes';
 import { useGetUser } from '@/data/operations/people/currentUser';
+import { READ_AGAIN } from '@/data/operations/readAgain';
 import { patternDate } from '@/data/rules/days';
 import { createDogsListOptions, dogsListOptions } from '@/data/rules/dogs/dogCounts';
 import { inZone } from '@/data/rules/zonedDate';
@@ -51,7 +52,7 @@ export const useVisitChange = (reservation: Visit) => {
     quantity: dogs,
     ...extrasToSend(extraIds, booked.extras),
   };
-  const preview = usePricePreview({ id: visit.id, spotId, ...selection });
+  const preview = usePricePreview({ id: visit.id, spotId, ...selection }, READ_AGAIN.visitChange);
 
   return {
     visit,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
 import { attempt } from '@/data/analytics/attempt';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { useGetReservation } from '@/data/operations/bookings/guestReservations';
 import { Palette } from '@/palette';
@@ -23,7 +24,9 @@ const VisitPage = ({ route, navigation }: GuestReservationScreenProps) => {
   const loading = visit.loading && reservation === known;
   const { loading: loadingUser } = useGetUser();
   const hasVisit = isVisit(reservation);
-  const actions = useVisitActions(reservation, () => void attempt(refetch), navigation);
+  const readAgain = () => void attempt(refetch);
+  useOnReturn(readAgain);
+  const actions = useVisitActions(reservation, readAgain, navigation);
   useVisitOpening(route.params, hasVisit, navigation);
 
   return (
