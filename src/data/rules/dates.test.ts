@@ -43,19 +43,20 @@ describe.each([LOS_ANGELES, 'Europe/Berlin', 'Asia/Kolkata'])('on a device in %s
   });
 
   test.each([
-    // The days on which the United States change their clocks.
+    // Days on which clocks change: each zone has its own, and an hour that is skipped counts on from before.
     ['2024-11-03', '10:00', LOS_ANGELES, '2024-11-03T18:00'],
     ['2024-11-03', '01:30', LOS_ANGELES, '2024-11-03T08:30'],
     ['2024-11-03', '23:00', LOS_ANGELES, '2024-11-04T07:00'],
     ['2024-03-10', '10:00', LOS_ANGELES, '2024-03-10T17:00'],
     ['2024-03-10', '01:30', LOS_ANGELES, '2024-03-10T09:30'],
-    ['2024-03-10', '02:30', LOS_ANGELES, '2024-03-10T09:30'],
+    ['2024-03-10', '02:30', LOS_ANGELES, '2024-03-10T10:30'],
     ['2026-03-08', '10:00', LOS_ANGELES, '2026-03-08T17:00'],
     ['2026-11-01', '10:00', LOS_ANGELES, '2026-11-01T18:00'],
-    // A zone that keeps its clocks, one that changes them on another day, and an ordinary day.
-    ['2024-03-10', '10:00', 'America/Phoenix', '2024-03-10T17:00'],
-    ['2024-03-31', '10:00', 'Europe/London', '2024-03-31T10:00'],
+    ['2024-10-27', '10:00', 'Europe/London', '2024-10-27T10:00'],
+    ['2024-03-31', '10:00', 'Europe/London', '2024-03-31T09:00'],
     ['2024-10-06', '10:00', SYDNEY, '2024-10-05T23:00'],
+    // A zone that keeps its clocks, and an ordinary day.
+    ['2024-03-10', '10:00', 'America/Phoenix', '2024-03-10T17:00'],
     ['2024-03-17', '10:00', LOS_ANGELES, '2024-03-17T17:00'],
   ])('%s at %s in %s is %s UTC', (date, time, zone, instant) => {
     const picked = inZone(`2024-01-15 ${time}`, zone);

@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { type Dayjs, dayjs } from './dayjs';
-import { offsetAt, type Zone } from './timeZone';
+import { fromWallClock, type Zone } from './timeZone';
 import { type DateValue, inZone, wallClockOf } from './zonedDate';
 
 /** The value in that zone. A date without a time of day is the midnight that starts it there. */
@@ -43,22 +43,9 @@ export const monthDayYearSlashes = (value?: string | null, placeholder = true): 
 export const daysPeriodAmount = (start: Date, count = 7): Date[] =>
   Array.from({ length: count }, (_, days) => dayjs(start).add(days, 'day').toDate());
 
-/** What an hour after the change differs by, on the days on which the United States change their clocks. */
-const clockChange = (day: Dayjs, zone: Zone): number => {
-  const before = offsetAt(day.subtract(1, 'day').toDate(), zone);
-  const after = offsetAt(day.add(1, 'day').toDate(), zone);
-  if (before === after || day.day() !== 0) return 0;
-  const sundayOfMonth = Math.ceil(day.date() / 7);
-  if (day.month() === 10 && sundayOfMonth === 1) return 1;
-  return day.month() === 2 && sundayOfMonth === 2 ? -1 : 0;
-};
-
 /** The instant of a date at the hour and minute that `time` shows, in the zone. */
 export const unitDateAndTime = (date: DateValue, time: Dayjs | Date, zone: Zone): Date => {
-  const day = wallClockOf(inZone(date, zone)).startOf('day');
   const clock = dayjs(time);
-  const hour = clock.hour() > 1 ? clock.hour() + clockChange(day, zone) : clock.hour();
-  // Midnight in UTC is the evening before in the United States, ahead of any change of that day.
-  const offset = offsetAt(day.toDate(), zone);
-  return day.add(hour * 60 + clock.minute() - offset, 'minute').toDate();
+  const midnight = wallClockOf(inZone(date, zone)).startOf('day');
+  return fromWallClock(midnight.add(clock.hour() * 60 + clock.minute(), 'minute').toDate(), zone);
 };

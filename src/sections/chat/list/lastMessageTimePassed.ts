@@ -1,5 +1,4 @@
 import { dayjs } from '@/data/rules/dayjs';
-import '@/data/rules/zonedDate';
 
 const MINUTE = 60_000;
 

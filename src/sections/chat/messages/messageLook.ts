@@ -1,5 +1,4 @@
 import { dayjs } from '@/data/rules/dayjs';
-import '@/data/rules/zonedDate';
 import type { ChatMessage } from '../conversation/thread';
 
 type Message = Pick<ChatMessage, 'createdAt' | 'from' | 'likedBy'>;

@@ -1,0 +1,7 @@
+import { dayjs } from './dayjs';
+
+// Imports nothing else: in the app a module may run before any other that could prepare the library.
+test('the date library has its plugins from the start', () => {
+  expect(dayjs.utc('2024-03-01').format('Do')).toBe('1st');
+  expect(dayjs().isToday()).toBe(true);
+});
