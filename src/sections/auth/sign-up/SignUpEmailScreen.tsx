@@ -23,7 +23,7 @@ export const SignUpEmailScreen = ({ route, navigation }: GuestScreenProps<'SignU
   const page = useRef<ScrollView>(null);
   const emailField = useRef<TextInputHandle>(null);
 
-  const { submit, loading, ...fields } = useEmailSignUp(createdFrom, (user) => {
+  const { form, change, submit, loading } = useEmailSignUp(createdFrom, (user) => {
     const end = backupHistory(navigation, user, { redirect: params.redirectTo, createdFrom });
     reportToAds(user.id);
     return end;
@@ -46,7 +46,7 @@ export const SignUpEmailScreen = ({ route, navigation }: GuestScreenProps<'SignU
 
   return (
     <AuthPage onClose={modalMode ? navigation.goBack : undefined} scrollRef={page}>
-      <SignUpFields {...fields} submit={submit} emailRef={emailField} />
+      <SignUpFields form={form} change={change} submit={submit} emailRef={emailField} />
       <Button
         title={fromHost ? 'Start hosting' : 'Create account'}
         loading={loading}

@@ -9,11 +9,11 @@ import { TitleChevronLine } from '../TitleChevronLine';
 import type { Checkout } from './useCheckout';
 
 /** What a guest may add to a booking. Each section is closed at first. */
-export const CheckoutOptions = ({ spot, ...checkout }: Checkout) => {
+export const CheckoutOptions = ({ checkout }: { checkout: Checkout }) => {
   const [noteOpen, setNoteOpen] = useState(false);
   const [extrasOpen, setExtrasOpen] = useState(false);
   const [promoOpen, setPromoOpen] = useState(false);
-  const { note, extras, promoCode, discount } = checkout;
+  const { spot, note, extras, promoCode, discount } = checkout;
   const hasExtras = !!spot.extras?.length;
 
   return (

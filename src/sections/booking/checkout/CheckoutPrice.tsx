@@ -8,7 +8,8 @@ import { TotalDue } from '../paying/TotalDue';
 import type { Checkout } from './useCheckout';
 
 /** What the visit costs: worked out here before discounts and credits, by the server after them. */
-export const CheckoutPrice = ({ spot, user, dogsCount, availableTime, extras, preview }: Checkout) => {
+export const CheckoutPrice = ({ checkout }: { checkout: Checkout }) => {
+  const { spot, user, dogsCount, availableTime, extras, preview } = checkout;
   const isTrialTest = useTestGroupsContext()?.testGroups?.appFortyCreditMaxMobile;
   const { price } = preview;
 

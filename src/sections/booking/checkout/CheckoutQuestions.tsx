@@ -11,7 +11,8 @@ import { PageLink } from './PageLink';
 import type { Question } from './useBookButton';
 import type { Checkout } from './useCheckout';
 
-interface CheckoutQuestionsProps extends Checkout {
+interface CheckoutQuestionsProps {
+  checkout: Checkout;
   /** Marks what is still missing. */
   showMissing: boolean;
   openPage: (url: string) => void;
@@ -19,8 +20,8 @@ interface CheckoutQuestionsProps extends Checkout {
 }
 
 /** What a guest is asked once, before the first booking. */
-export const CheckoutQuestions = (props: CheckoutQuestionsProps) => {
-  const { user, hear, tosAgree, setTosAgree, showMissing, openPage, places } = props;
+export const CheckoutQuestions = ({ checkout, showMissing, openPage, places }: CheckoutQuestionsProps) => {
+  const { user, hear, tosAgree, setTosAgree } = checkout;
   const isAnswerMissing = showMissing && !hear.input.firstHear;
   return (
     <>

@@ -105,9 +105,14 @@ const CheckoutPage = ({
             />
           </View>
           <Divider />
-          <CheckoutPrice {...checkout} />
-          <CheckoutOptions {...checkout} />
-          <CheckoutQuestions {...checkout} showMissing={showMissing} openPage={openPage} places={questions} />
+          <CheckoutPrice checkout={checkout} />
+          <CheckoutOptions checkout={checkout} />
+          <CheckoutQuestions
+            checkout={checkout}
+            showMissing={showMissing}
+            openPage={openPage}
+            places={questions}
+          />
           <ChargeNotice openPage={openPage} />
         </View>
       </KeyboardScrollView>

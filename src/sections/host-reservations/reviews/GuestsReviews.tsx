@@ -50,13 +50,8 @@ const SpotRating = ({ spot }: { spot: ReviewedSpot }) => (
 );
 
 /** What guests wrote about one of the host's spots. */
-export const GuestsReviews = ({
-  spots,
-  spot,
-  setSpot,
-  reviews,
-  paging,
-}: ReturnType<typeof useGuestsReviews>) => {
+export const GuestsReviews = ({ received }: { received: ReturnType<typeof useGuestsReviews> }) => {
+  const { spots, spot, setSpot, reviews, paging } = received;
   const navigation = useNavigation<HostScreenProps<'HostReviews'>['navigation']>();
   const openPhotos = useCallback(
     (review: Review) =>

@@ -3,5 +3,5 @@ import { GuestsReviews, useGuestsReviews } from './GuestsReviews';
 
 /** The reviews of the host's spots alone; they count as seen as soon as they are there. */
 export const HostReviewsScreen = ({ route }: HostScreenProps<'HostReviews'>) => (
-  <GuestsReviews {...useGuestsReviews(route.params, 0)} />
+  <GuestsReviews received={useGuestsReviews(route.params, 0)} />
 );

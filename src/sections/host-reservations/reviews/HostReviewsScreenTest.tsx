@@ -44,7 +44,11 @@ export const HostReviewsScreenTest = ({ route }: HostScreenProps<'HostReviewsTes
         reviewsCount={newReviewsCount}
         pendingCount={user?.pendingReviewsCount ?? 0}
       />
-      {current === PENDING ? <PendingReviews {...recentVisits} /> : <GuestsReviews {...guestsReviews} />}
+      {current === PENDING ? (
+        <PendingReviews recent={recentVisits} />
+      ) : (
+        <GuestsReviews received={guestsReviews} />
+      )}
     </View>
   );
 };

@@ -37,7 +37,8 @@ export const useRecentVisits = () => {
 const isPending = ({ reviews }: ListedReservation) => !reviews?.[0]?.submittedAt;
 
 /** Guests whom the host hasn't reviewed yet. */
-export const PendingReviews = ({ visits, paging }: ReturnType<typeof useRecentVisits>) => {
+export const PendingReviews = ({ recent }: { recent: ReturnType<typeof useRecentVisits> }) => {
+  const { visits, paging } = recent;
   const navigation = useNavigation<HostScreenProps<'HostReviewsTest'>['navigation']>();
   const { openReservation, openGuest } = useOpenFromList(navigation);
   const sections = useMemo(() => {

@@ -14,67 +14,70 @@ import type { Deactivation } from './useDeactivation';
 
 const theme = calendarTheme({ shadowEnabled: true });
 
+interface DeactivationProps {
+  deactivation: Deactivation;
+}
+
 /** The day on which the spot turns itself on again. */
-export const TurnOnDay = ({ day, chooseDay, showCalendar, openCalendar, showError }: Deactivation) => (
-  <View>
-    <TouchableReadOnlyField
-      text={monthDayYearSlashes(day, false)}
-      placeholder="MM / DD / YYYY"
-      error={showError}
-      onPress={openCalendar}
-    />
-    <ErrorText show={showError} />
-    {showCalendar && (
-      <View style={styles.calendar}>
-        <MonthCalendar
-          current={day ?? undefined}
-          minDate={dayjs().add(1, 'day').format('YYYY-MM-DD')}
-          enableSwipeMonths={false}
-          markedDates={{ [today]: { disabled: true }, ...(day && { [day]: { selected: true } }) }}
-          onDayPress={({ dateString }) => chooseDay(dateString)}
-          theme={theme}
-        />
-      </View>
-    )}
-  </View>
-);
+export const TurnOnDay = ({ deactivation }: DeactivationProps) => {
+  const { day, chooseDay, showCalendar, openCalendar, showError } = deactivation;
+  return (
+    <View>
+      <TouchableReadOnlyField
+        text={monthDayYearSlashes(day, false)}
+        placeholder="MM / DD / YYYY"
+        error={showError}
+        onPress={openCalendar}
+      />
+      <ErrorText show={showError} />
+      {showCalendar && (
+        <View style={styles.calendar}>
+          <MonthCalendar
+            current={day ?? undefined}
+            minDate={dayjs().add(1, 'day').format('YYYY-MM-DD')}
+            enableSwipeMonths={false}
+            markedDates={{ [today]: { disabled: true }, ...(day && { [day]: { selected: true } }) }}
+            onDayPress={({ dateString }) => chooseDay(dateString)}
+            theme={theme}
+          />
+        </View>
+      )}
+    </View>
+  );
+};
 
 const TELL_MORE = 'Tell us more — this helps us improve (optional)';
 
 /** Why the spot is turned off for good. */
-export const TurnOffReason = ({
-  reason,
-  chooseReason,
-  details,
-  setDetails,
-  showError,
-  hideError,
-}: Deactivation) => (
-  <View style={styles.reasons}>
-    <MediumP>Reason (required)</MediumP>
-    <View role="radiogroup">
-      {REASONS_RANDOM.map(({ key, text }) => (
-        <RadioRow
-          key={key}
-          title={text}
-          selected={key === reason}
-          error={showError}
-          onPress={() => chooseReason(key)}
-        />
-      ))}
+export const TurnOffReason = ({ deactivation }: DeactivationProps) => {
+  const { reason, chooseReason, details, setDetails, showError, hideError } = deactivation;
+  return (
+    <View style={styles.reasons}>
+      <MediumP>Reason (required)</MediumP>
+      <View role="radiogroup">
+        {REASONS_RANDOM.map(({ key, text }) => (
+          <RadioRow
+            key={key}
+            title={text}
+            selected={key === reason}
+            error={showError}
+            onPress={() => chooseReason(key)}
+          />
+        ))}
+      </View>
+      <ErrorText show={showError} text="Please select a reason." />
+      <MediumP>{TELL_MORE}</MediumP>
+      <Field
+        aria-label={TELL_MORE}
+        multiline
+        placeholder="Why is the spot being deactivated?"
+        value={details}
+        onChangeText={setDetails}
+        onFocus={hideError}
+      />
     </View>
-    <ErrorText show={showError} text="Please select a reason." />
-    <MediumP>{TELL_MORE}</MediumP>
-    <Field
-      aria-label={TELL_MORE}
-      multiline
-      placeholder="Why is the spot being deactivated?"
-      value={details}
-      onChangeText={setDetails}
-      onFocus={hideError}
-    />
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   calendar: { marginTop: 8 },

@@ -37,14 +37,14 @@ export const SpotDeactivateScreen = ({
                 selected={!isForGood}
                 onPress={() => chooseMode('until a day')}
               />
-              {!isForGood && <TurnOnDay {...deactivation} />}
+              {!isForGood && <TurnOnDay deactivation={deactivation} />}
               <RadioRow
                 title="Turn off indefinitely"
                 selected={isForGood}
                 onPress={() => chooseMode('indefinitely')}
               />
             </View>
-            {isForGood && <TurnOffReason {...deactivation} />}
+            {isForGood && <TurnOffReason deactivation={deactivation} />}
             <View style={styles.buttons}>
               <Button title="Deactivate spot" onPress={deactivation.submit} style={styles.red} />
               <WideButton borderless title="Cancel" onPress={navigation.goBack} />

@@ -23,7 +23,8 @@ const QUESTIONS = [
 
 const ANSWERS = optionsOf(PRESENT);
 
-export const PresenceQuestions = ({ presence, setPresence }: PublishForm) => {
+export const PresenceQuestions = ({ form }: { form: PublishForm }) => {
+  const { presence, setPresence } = form;
   const { showModal } = useShowModal();
   return QUESTIONS.map(({ answer, title, help }) => (
     <View key={answer}>

@@ -97,7 +97,7 @@ export const PublishFormView = ({ draft, spot, navigation }: PublishFormViewProp
           setLoadingPhotos={form.setLoadingPhotos}
         />
       </View>
-      <PresenceQuestions {...form} />
+      <PresenceQuestions form={form} />
       {form.asksForTerms && <TermsBox agreed={form.agreed} setAgreed={form.setAgreed} />}
       <View style={styles.end}>
         <Button title="Publish spot" loading={form.busy} onPress={form.publish} />

@@ -16,10 +16,10 @@ import { useSearchRegion } from './useSearchRegion';
 const Search = ({ navigation, route }: GuestScreenProps<'Search'>) => {
   const { searchFilter, setSearchFilter } = useSearchFilter(route.params);
   const [sortBy, setSortBy] = useState<SortBy>(SortBy.Relevance);
-  const { setupCurrentPosition, ...place } = useSearchRegion(route.params);
-  const { updateBoundaries, region } = place;
+  const place = useSearchRegion(route.params);
+  const { updateBoundaries, region, setupCurrentPosition } = place;
   const quickFilters = useQuickFilters(setSearchFilter);
-  const activeFilters = useActiveFilters(searchFilter, setSearchFilter);
+  const chips = useActiveFilters(searchFilter, setSearchFilter);
   const pages = useSearchPages(navigation, {
     searchFilter,
     setSearchFilter,
@@ -61,11 +61,11 @@ const Search = ({ navigation, route }: GuestScreenProps<'Search'>) => {
 
   return (
     <SearchScrollView
-      {...place}
-      {...pages}
-      {...activeFilters}
       searchFilter={searchFilter}
       sortBy={sortBy}
+      place={place}
+      pages={pages}
+      chips={chips}
       quickFilters={quickFilters}
     />
   );

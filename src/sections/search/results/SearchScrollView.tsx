@@ -26,13 +26,12 @@ import { useListedResults } from './useListedResults';
 import { useSearchReports } from './useSearchReports';
 import { useSearchSpots } from './useSearchSpots';
 
-interface SearchScrollViewProps
-  extends
-    Omit<ReturnType<typeof useSearchRegion>, 'setupCurrentPosition'>,
-    ReturnType<typeof useSearchPages>,
-    ReturnType<typeof useActiveFilters> {
+interface SearchScrollViewProps {
   searchFilter: SearchFilter;
   sortBy: SortBy;
+  place: ReturnType<typeof useSearchRegion>;
+  pages: ReturnType<typeof useSearchPages>;
+  chips: ReturnType<typeof useActiveFilters>;
   quickFilters: ReturnType<typeof useQuickFilters>;
 }
 
@@ -40,23 +39,16 @@ interface SearchScrollViewProps
 export const SearchScrollView = ({
   searchFilter,
   sortBy,
+  place,
+  pages,
+  chips,
   quickFilters,
-  region,
-  updateBoundaries,
-  settleBoundaries,
-  currentPosition,
-  setPosition,
-  userPosition,
-  getCurrentPosition,
-  openDetailPage,
-  openFiltersScreen,
-  openAlertPage,
-  applyActiveFilters,
-  ...chips
 }: SearchScrollViewProps) => {
   const navigation = useNavigation();
+  const { region, settleBoundaries, userPosition } = place;
+  const { openDetailPage, openAlertPage } = pages;
   const [mapView, setMapView] = useState(false);
-  const { boundaries, place } = region;
+  const { boundaries } = region;
   // Each new request takes the list back to its top.
   const request = useMemo(
     () => buildSearchRequest({ searchFilter, boundaries, userPosition, sortBy }),
@@ -84,12 +76,17 @@ export const SearchScrollView = ({
   }, [boundaries, latitude, longitude, settleBoundaries]);
 
   const share = useCallback(
-    () => void shareSearch(searchFilter, boundaries, place),
-    [searchFilter, boundaries, place],
+    () => void shareSearch(searchFilter, boundaries, region.place),
+    [searchFilter, boundaries, region.place],
   );
 
   const end = Object.keys(searchFilter).length ? (
-    <FiltersRemovalOnSearch {...chips} applyFilters={applyActiveFilters} openAlertPage={openAlertPage} />
+    <FiltersRemovalOnSearch
+      activeFilters={chips.activeFilters}
+      onActiveFilterPress={chips.onActiveFilterPress}
+      applyFilters={chips.applyActiveFilters}
+      openAlertPage={openAlertPage}
+    />
   ) : (
     <EmptySearch openAlertPage={openAlertPage} />
   );
@@ -99,7 +96,7 @@ export const SearchScrollView = ({
       <FilterBlockLine
         {...quickFilters}
         filter={searchFilter}
-        openFiltersScreen={openFiltersScreen}
+        openFiltersScreen={pages.openFiltersScreen}
         onShareButtonPress={share}
       />
       {mapView ? (
@@ -108,10 +105,10 @@ export const SearchScrollView = ({
             spots={spots}
             loading={loading}
             region={region}
-            updateBoundaries={updateBoundaries}
-            currentPosition={currentPosition}
-            setPosition={setPosition}
-            getUserPosition={() => void getCurrentPosition()}
+            updateBoundaries={place.updateBoundaries}
+            currentPosition={place.currentPosition}
+            setPosition={place.setPosition}
+            getUserPosition={() => void place.getCurrentPosition()}
             openDetailPage={openDetailPage}
           />
           {error && !spots.length && !loading && (

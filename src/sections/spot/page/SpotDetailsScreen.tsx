@@ -31,8 +31,8 @@ const SpotPage = ({ route, navigation }: SpotDetailsScreenProps) => {
   return (
     <LoaderScreen loading={loading} error={failure} crashReport={spot.id}>
       <SpotDetailsScrollView
-        {...actions}
         spot={spot}
+        actions={actions}
         distanceFrom={distanceFrom ?? spot.distanceFrom}
         isRoamcardUser={!!user?.activeRoamcard}
         openCalendar={booking.openCalendar}

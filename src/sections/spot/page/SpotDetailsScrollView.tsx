@@ -36,8 +36,9 @@ import { SpotTitle } from './SpotTitle';
 import { useDistance } from './useDistance';
 import type { SpotActions } from './useSpotActions';
 
-interface SpotDetailsScrollViewProps extends SpotActions {
+interface SpotDetailsScrollViewProps {
   spot: Spot;
+  actions: SpotActions;
   /** In miles. */
   distanceFrom?: number | null;
   isRoamcardUser: boolean;
@@ -59,11 +60,11 @@ const DISTRACTIONS = ['dogs', 'domestic', 'people', 'entry'] as const;
  */
 export const SpotDetailsScrollView = ({
   spot,
+  actions,
   distanceFrom,
   isRoamcardUser,
   openCalendar,
   askHost,
-  ...actions
 }: SpotDetailsScrollViewProps) => {
   const { live, guestBanned, spotPhotos, description, host } = spot;
   const { showModal } = useShowModal();

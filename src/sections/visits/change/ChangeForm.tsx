@@ -92,8 +92,8 @@ export const ChangeForm = ({ reservation, navigation, onSaved }: ChangeFormProps
               onRetryPress={() => void availability.refetch()}
             />
           )}
-          <ChangePrice {...change} reservation={reservation} />
-          <ChangeOptions {...change} />
+          <ChangePrice change={change} reservation={reservation} />
+          <ChangeOptions change={change} />
           <View style={styles.notice}>
             <RegularS1>
               Any difference in total will be charged or refunded to your card when the change is saved.

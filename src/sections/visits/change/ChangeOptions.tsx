@@ -8,7 +8,8 @@ import { useShowLocked } from './useShowLocked';
 import type { VisitChange } from './useVisitChange';
 
 /** The note and the extras of a booked visit. Both are closed at first. */
-export const ChangeOptions = ({ note, setNote, extras, ...change }: VisitChange) => {
+export const ChangeOptions = ({ change }: { change: VisitChange }) => {
+  const { note, setNote, extras } = change;
   const [noteOpen, setNoteOpen] = useState(false);
   const [extrasOpen, setExtrasOpen] = useState(false);
   const showLocked = useShowLocked();

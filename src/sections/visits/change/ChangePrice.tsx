@@ -7,13 +7,15 @@ import { Row } from '@/ui/layout/Row';
 import { MediumP } from '@/ui/text/variants';
 import type { VisitChange } from './useVisitChange';
 
-interface ChangePriceProps extends VisitChange {
+interface ChangePriceProps {
+  change: VisitChange;
   /** The visit as it is booked and paid. */
   reservation: Visit;
 }
 
 /** What the changed visit costs, and what is still to pay or to get back. */
-export const ChangePrice = ({ reservation, user, preview, ...change }: ChangePriceProps) => {
+export const ChangePrice = ({ change, reservation }: ChangePriceProps) => {
+  const { user, preview } = change;
   const { price, totalDue: paid, creditsDue, roamcardCreditsDue, spot } = reservation;
   const { available, roamcarded } = user?.credits ?? {};
   return (

@@ -39,7 +39,7 @@ const VisitPage = ({ route, navigation }: GuestReservationScreenProps) => {
         {reservation.fullRefund && (
           <InfoBanner iconSize={24} text="We have issued a full refund for this visit." />
         )}
-        {hasVisit && <GuestReservationScrollView {...actions} reservation={reservation} />}
+        {hasVisit && <GuestReservationScrollView reservation={reservation} actions={actions} />}
       </View>
     </LoaderScreen>
   );

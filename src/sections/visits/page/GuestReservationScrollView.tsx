@@ -36,12 +36,13 @@ import { ReservationSpotImage } from './ReservationSpotImage';
 import type { VisitActions } from './useVisitActions';
 import { YourHost } from './YourHost';
 
-interface GuestReservationScrollViewProps extends VisitActions {
+interface GuestReservationScrollViewProps {
   reservation: Visit;
+  actions: VisitActions;
 }
 
 /** The visit's page. What a guest needs first depends on whether the visit is still to come. */
-export const GuestReservationScrollView = ({ reservation, ...actions }: GuestReservationScrollViewProps) => {
+export const GuestReservationScrollView = ({ reservation, actions }: GuestReservationScrollViewProps) => {
   const { user } = useGetUser();
   const [paymentInfoOpen, setPaymentInfoOpen] = useState(false);
   const { scroll, start, scrollTo } = useSectionLinks();
