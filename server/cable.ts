@@ -1,6 +1,7 @@
 import type { Server } from 'node:http';
 import { parse } from 'graphql';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { endTyping } from './chat/events';
 import type { Context } from './context';
 import { answersTo } from './execute';
 import type { Marketplace } from './marketplace';
@@ -68,6 +69,7 @@ const serve = (socket: WebSocket, context: Context) => {
   socket.on('close', () => {
     clearInterval(ping);
     [...subscriptions.keys()].forEach(unsubscribe);
+    if (context.viewer) endTyping(context.marketplace, context.viewer.id);
   });
   send({ type: 'welcome' });
 };

@@ -1,6 +1,8 @@
+import WebSocket from 'ws';
 import { UploadFile } from '@/data/client/uploadFile';
 import { graphql } from '@/data/schema/graphql';
 import { startServer } from '../tests/server';
+import { topics } from './chat/events';
 import { personOfEmail } from './people/accounts';
 import type { Mail } from './people/confirmations';
 import { errorPage, halfAPicture } from './people/highlightPicture';
@@ -95,6 +97,17 @@ test('a signed address takes the file that it was made for, which is served from
   const file = await fetch(uploadedFileUrl(server.marketplace, 'my dog.jpg'));
   expect(file.headers.get('content-type')).toBe('image/jpeg');
   expect(await file.text()).toBe('dog');
+});
+
+test('who leaves in the middle of a word has stopped typing', async () => {
+  const { marketplace, url } = server;
+  const host = find(marketplace.people, '2');
+  const session = `auth_uuid=${host.uuid}&auth_token=${sessionToken(host)}`;
+  const socket = new WebSocket(`${url.replace('http', 'ws')}/cable?${session}`, 'actioncable-v1-json');
+  await new Promise((resolve) => socket.once('open', resolve));
+  const ends = marketplace.follow(topics.typingEnd('CH1', '1'));
+  socket.close();
+  expect((await ends.next()).value).toEqual({ conversationSid: 'CH1', userId: '2', typing: false });
 });
 
 const SEND_PHOTO = graphql(`

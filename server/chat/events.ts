@@ -34,6 +34,13 @@ export const publishTyping = (
   marketplace.publish(topic(sid, otherMember(channel, userId)), { conversationSid: sid, userId, typing });
 };
 
+/** Who has gone can't say so any more. */
+export const endTyping = (marketplace: Marketplace, userId: string) => {
+  for (const channel of marketplace.channels) {
+    if (channel.memberIds.includes(userId)) publishTyping(marketplace, channel, userId, false);
+  }
+};
+
 /** Ends the conversation's live updates for that member. */
 export const endMessages = (marketplace: Marketplace, { sid }: ChannelRecord, personId: string) =>
   marketplace.publish(topics.messages(sid, personId), END);
