@@ -1,18 +1,18 @@
 import type { Marketplace } from './marketplace';
 import type { Answer } from './reply';
+import { abbreviationOf, STATES } from './states';
 
 export interface Place {
   /** Empty for a plain address. */
   name?: string;
   street?: string;
   city: string;
-  state: keyof typeof STATES;
+  /** Two letters. */
+  state: string;
   zip: string;
   lat: number;
   lng: number;
 }
-
-const STATES = { WA: 'Washington', TX: 'Texas' };
 
 const seattle = (name: string, street: string, zip: string, lat: number, lng: number): Place => ({
   name,
@@ -115,11 +115,12 @@ const wordsOf = (text: string) => text.toLowerCase().match(/[a-z0-9]+/g) ?? [];
 /** With the addresses of the spots, which the geocoder gives to people nearby. */
 export const placesOf = ({ spots }: Marketplace): Place[] => [
   ...PLACES,
-  ...spots.flatMap(({ street, city, stateShort, zip, latitude, longitude }) =>
-    street && city && zip && (stateShort === 'WA' || stateShort === 'TX') && latitude && longitude
-      ? [{ street, city, state: stateShort, zip, lat: latitude, lng: longitude } as const]
-      : [],
-  ),
+  ...spots.flatMap(({ street, city, state, zip, latitude: lat, longitude: lng }) => {
+    const short = abbreviationOf(state) ?? '';
+    return short in STATES && street && city && zip && lat && lng
+      ? [{ street, city, state: short, zip, lat, lng }]
+      : [];
+  }),
 ];
 
 /** Five places at most; each typed word begins a word of theirs. */

@@ -7,6 +7,8 @@ import type { PersonRecord } from './people/records';
 import { sessionToken } from './people/session';
 import type { Answer, Reply } from './reply';
 
+const OLD_LINK = 'This link is no longer valid. Please ask for a new one.';
+
 /** For one use: the next password makes another token. */
 const passwordResetToken = ({ uuid, password }: Pick<PersonRecord, 'uuid' | 'password'>) =>
   createHash('sha256').update(`reset:${uuid}:${password}`).digest('hex').slice(0, 32);
@@ -54,7 +56,7 @@ const requestPasswordReset: Answer = async (marketplace, _, request) => {
 const changePassword: Answer = async ({ people }, _, request) => {
   const { password, password_confirmation, reset_password_token } = (await bodyOf(request)).user ?? {};
   const person = people.find((candidate) => passwordResetToken(candidate) === reset_password_token);
-  if (!person) return { status: 200, body: { errors: 'Reset password token is invalid' } };
+  if (!person) return { status: 200, body: { errors: OLD_LINK } };
   if (!password || password !== password_confirmation) {
     return { status: 200, body: { errors: "Password confirmation doesn't match" } };
   }
@@ -68,9 +70,7 @@ const signOut: Answer = ({ endedSessions }, _, { headers }) => {
 };
 
 const confirmAddress: Answer = (marketplace, { searchParams }) =>
-  confirm(marketplace, searchParams)
-    ? { status: 200, body: {} }
-    : { status: 422, body: { error: 'Confirmation token is invalid' } };
+  confirm(marketplace, searchParams) ? { status: 200, body: {} } : { status: 422, body: { error: OLD_LINK } };
 
 /** The requests outside GraphQL, by method and path. */
 export const sessionRequests: Record<string, Answer> = {

@@ -7,7 +7,6 @@ export const newSpot = (known: Pick<SpotRecord, 'id' | 'hostId' | 'updatedAt'>):
   street: null,
   city: null,
   state: null,
-  stateShort: null,
   country: null,
   zip: null,
   latitude: null,

@@ -8,7 +8,6 @@ export interface SpotRecord {
   street: string | null;
   city: string | null;
   state: string | null;
-  stateShort: string | null;
   country: string | null;
   zip: string | null;
   /** The exact position; guests see it rounded until they have booked. */

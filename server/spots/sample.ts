@@ -6,8 +6,8 @@ import { AUSTIN_SPOTS } from './sampleAustin';
 import { SEATTLE_SPOTS } from './sampleSeattle';
 import { sampleSpot } from './sampleSpot';
 
-const WASHINGTON = { state: 'Washington', stateShort: 'WA', timezone: 'America/Los_Angeles' };
-const TEXAS = { state: 'Texas', stateShort: 'TX', timezone: 'America/Chicago' };
+const WASHINGTON = { state: 'Washington', timezone: 'America/Los_Angeles' };
+const TEXAS = { state: 'Texas', timezone: 'America/Chicago' };
 
 export const sampleSpots = (marketplace: Marketplace) => {
   const { people, spots, daysFromNow } = marketplace;

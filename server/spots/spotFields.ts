@@ -3,6 +3,7 @@ import { isGuestOf, isPaidVisit } from '../bookings/states';
 import type { Context } from '../context';
 import { find } from '../refusal';
 import { reviewsOfSpot } from '../reviews/summaries';
+import { abbreviationOf } from '../states';
 import { amenitiesNamed } from './amenities';
 import { milesFrom, viewersPosition } from './position';
 import type { SpotRecord } from './records';
@@ -66,9 +67,14 @@ const guestSources = (spot: SpotRecord, _: unknown, { marketplace }: Context) =>
 export const spotFields = {
   host: ({ hostId }: SpotRecord, _: unknown, { marketplace }: Context) => find(marketplace.people, hostId),
 
+  stateShort: ({ state }: SpotRecord) => abbreviationOf(state),
   fullAddress: (spot: SpotRecord, _: unknown, context: Context) => {
-    const { street, city, stateShort, zip } = spot;
-    return [knowsTheWay(spot, context) && street, city, [stateShort, zip].filter(Boolean).join(' ')]
+    const { street, city, state, zip } = spot;
+    return [
+      knowsTheWay(spot, context) && street,
+      city,
+      [abbreviationOf(state), zip].filter(Boolean).join(' '),
+    ]
       .filter(Boolean)
       .join(', ');
   },

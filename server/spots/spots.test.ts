@@ -110,6 +110,23 @@ test('every published spot has a page; the way in is for guests with a visit', a
     instructions: expect.any(String),
   });
   await expect(read('104')).rejects.toThrow('Spot not found');
+
+  updateSpot(null, { id: '101', state: 'Oregon' }, { marketplace, viewer: find(marketplace.people, '2') });
+  expect(await read('101')).toMatchObject({ stateShort: 'OR' });
+});
+
+test.each<[string, Parameters<typeof updateSpot>[1], string[]]>([
+  ['a price of nothing', { id: '101', manualPrice: 0 }, ['The price must be at least $1.']],
+  ['only the title of a draft without a price', { id: '104', manualPrice: 0, title: 'Orchard' }, []],
+  [
+    'visits that are longer at least than at most',
+    { id: '101', minimumLength: 3, maximumLength: 2 },
+    ['The maximum length of a booking must not be below the minimum length.'],
+  ],
+])('a host who saves %s reads why it is refused, if it is', (_, changes, refusals) => {
+  const marketplace = sampleMarketplace();
+  const { errors } = updateSpot(null, changes, { marketplace, viewer: find(marketplace.people, '2') });
+  expect(errors.map(({ path, message }) => [...path, message].join(' '))).toEqual(refusals);
 });
 
 test('a draft can be published once it has an address', () => {

@@ -28,12 +28,13 @@ type SpotUpdate = {
   confirmAvailability?: boolean | null;
 };
 
+/** What can't be empty, in the words of its host. */
 const REQUIRED = [
-  'title',
-  'manualPrice',
-  'minimumLength',
-  'maximumDogsAllowed',
-  'reservationDelayTime',
+  ['title', 'title'],
+  ['manualPrice', 'price'],
+  ['minimumLength', 'minimum length'],
+  ['maximumDogsAllowed', 'number of dogs'],
+  ['reservationDelayTime', 'notice'],
 ] as const;
 
 /** Answers from a fixed list; they may arrive in lower case. */
@@ -60,23 +61,27 @@ const inCapitals = (update: SpotUpdate): SpotUpdate => ({
 
 const refusalsOf = (spot: SpotRecord, update: SpotUpdate) => {
   const refusals: { path: string[]; message: string }[] = [];
-  const refuse = (field: keyof SpotUpdate, message: string) => refusals.push({ path: [field], message });
+  // The host reads the path, too, as the beginning of the sentence.
+  const refuse = (message: string, ...path: string[]) => refusals.push({ path, message });
 
-  for (const field of REQUIRED) {
-    if (field in update && !String(update[field] ?? '').trim()) refuse(field, "can't be blank");
+  for (const [field, name] of REQUIRED) {
+    if (field in update && !String(update[field] ?? '').trim()) refuse("can't be blank", name);
   }
   for (const field of CHOICE_FIELDS) {
     const answer = update[field];
     if (answer && !Object.values<string>(CHOICES[field]).includes(answer)) {
-      refuse(field, 'is not included in the list');
+      refuse(`${answer} is not one of the answers.`);
     }
   }
-  if (update.manualPrice != null && update.manualPrice < 1) refuse('manualPrice', 'must be at least 1');
+  // A draft without a price gets one when it is published.
+  if (update.manualPrice != null && update.manualPrice < 1 && update.manualPrice !== spot.price) {
+    refuse('The price must be at least $1.');
+  }
   const { minimumLength, maximumLength, street, latitude, longitude } = { ...spot, ...update };
   if (maximumLength && minimumLength && maximumLength < minimumLength) {
-    refuse('maximumLength', 'must not be below the minimum length');
+    refuse('The maximum length of a booking must not be below the minimum length.');
   }
-  if (update.publish && !(street && latitude && longitude)) refuse('street', "can't be blank");
+  if (update.publish && !(street && latitude && longitude)) refuse("can't be blank", 'street');
   return refusals;
 };
 
@@ -105,10 +110,6 @@ export const updateSpot = (_: unknown, { id, ...input }: SpotUpdate, context: Co
   if (photos) spot.photos = arrangedPhotos(spot.photos, photos);
   if (accessPhotos) spot.accessPhotos = arrangedPhotos(spot.accessPhotos, accessPhotos);
   if (confirmAvailability) spot.inactiveWarning = false;
-  if (fields.state) {
-    spot.stateShort =
-      marketplace.spots.find(({ state }) => state === fields.state)?.stateShort ?? fields.state;
-  }
   if (publish) {
     spot.publishedAt ??= now;
     spot.price ||= recommendedPrice(marketplace, spot);
