@@ -5,7 +5,7 @@ import { RisingStartBadge } from '@/ui/badges/RisingStartBadge';
 import { SpotMetaChips } from '@/ui/badges/SpotMetaChips';
 import { StarLine } from '@/ui/badges/StarLine';
 import { StarLineReviewCount } from '@/ui/badges/StarLineReviewCount';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { SemiBoldM2 } from '@/ui/text/variants';
 

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
+import { ButtonWithIcon } from '@/ui/buttons/ButtonWithIcon';
 import { CloseOutlineButton } from '@/ui/buttons/CloseOutlineButton';
 import { CloseRoundButton } from '@/ui/buttons/CloseRoundButton';
 import { CloseRoundOutlineButton } from '@/ui/buttons/CloseRoundOutlineButton';
@@ -55,6 +57,14 @@ export const Page = () => {
       <MembershipButton title="Become a member" />
       <MembershipButton title="Loading" loading />
       <NoBorderButton title="Maybe later" />
+
+      <SemiBoldM2>ButtonWithIcon</SemiBoldM2>
+      <ButtonWithIcon
+        title="Create Facebook post"
+        icon={<Icons.FacebookIcon color="white" />}
+        onPress={toggle}
+        style={styles.blue}
+      />
 
       <SemiBoldM2>RadioButton</SemiBoldM2>
       <View style={[styles.row, styles.ground]}>

@@ -1,25 +1,20 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { CloseHeader } from '@/flows/headers/CloseHeader';
 import { Icons } from '@/icons/Icons';
 import { Row } from '@/ui/layout/Row';
 import { Badge } from '@/ui/marks/Badge';
 import { Bullet } from '@/ui/marks/Bullet';
-import { ButtonWithIcon } from '@/ui/marks/ButtonWithIcon';
-import { CheckBox } from '@/ui/marks/CheckBox';
 import { CheckMarkText } from '@/ui/marks/CheckMarkText';
 import { Chip } from '@/ui/marks/Chip';
-import { CloseHeader } from '@/ui/marks/CloseHeader';
 import { ColoredIcon } from '@/ui/marks/ColoredIcon';
-import { ColoredSwitch } from '@/ui/marks/ColoredSwitch';
 import { DashedText } from '@/ui/marks/DashedText';
-import { DateField } from '@/ui/marks/DateField';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 
 const nothing = () => undefined;
 
-/** The kit's small marks and controls in their states. */
+/** The kit's small marks in their states. */
 export const Page = () => {
-  const [checked, setChecked] = useState(true);
   const [shown, setShown] = useState(true);
   return (
     <ScrollView>
@@ -38,33 +33,6 @@ export const Page = () => {
           <ColoredIcon name="TaskListPin" />
           <ColoredIcon name="ToiletSign" />
           <ColoredIcon name="DogLeash" size={48} />
-        </Row>
-
-        <SemiBoldM2>CheckBox: on, off, disabled, error, large</SemiBoldM2>
-        <Row style={styles.row}>
-          <CheckBox aria-label="First" checked={checked} onChecked={setChecked} />
-          <CheckBox aria-label="Second" checked={!checked} onChecked={(value) => setChecked(!value)} />
-          <CheckBox aria-label="Third" checked disabled onChecked={nothing} />
-          <CheckBox aria-label="Fourth" checked={false} disabled onChecked={nothing} />
-          <CheckBox aria-label="Fifth" checked={false} error onChecked={nothing} />
-          <CheckBox aria-label="Sixth" checked={checked} size={32} onChecked={setChecked} />
-        </Row>
-
-        <SemiBoldM2>ColoredSwitch</SemiBoldM2>
-        <Row style={styles.row}>
-          <ColoredSwitch aria-label="First" value={checked} onChange={setChecked} />
-          <ColoredSwitch aria-label="Second" value={!checked} onChange={(value) => setChecked(!value)} />
-          <ColoredSwitch aria-label="Third" value disabled onChange={nothing} />
-        </Row>
-
-        <SemiBoldM2>DateField</SemiBoldM2>
-        <Row self="stretch" style={styles.row}>
-          <DateField value="Mar 10, 2027" onPress={nothing} />
-          <DateField onPress={nothing} />
-        </Row>
-        <Row self="stretch" style={styles.row}>
-          <DateField value="Mar 10, 2027" disabled />
-          <DateField placeHolder="From" disabled iconSize={24} />
         </Row>
 
         <SemiBoldM2>Badge: wide, narrow</SemiBoldM2>
@@ -87,14 +55,6 @@ export const Page = () => {
         <DashedText style={styles.start}>
           <RegularP>Member discount</RegularP>
         </DashedText>
-
-        <SemiBoldM2>ButtonWithIcon</SemiBoldM2>
-        <ButtonWithIcon
-          title="Create Facebook post"
-          icon={<Icons.FacebookIcon color="white" />}
-          onPress={nothing}
-          style={styles.facebook}
-        />
       </View>
     </ScrollView>
   );
@@ -105,5 +65,4 @@ const styles = StyleSheet.create({
   row: { gap: 12 },
   picture: { height: 100, backgroundColor: '#ccc' },
   start: { alignSelf: 'flex-start' },
-  facebook: { backgroundColor: '#1877F2' },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Multiselect } from '@/ui/pickers/Multiselect';
+import { PickerModalListItem } from '@/ui/pickers/PickerModalListItem';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import { SemiBoldM2 } from '@/ui/text/variants';
 
@@ -11,6 +12,8 @@ const LENGTHS = [
 ];
 
 const FENCES = ['Wood', 'Wire', 'Stone', 'Vinyl', 'Chain link'].map((label) => ({ label, value: label }));
+
+const nothing = () => undefined;
 
 /** The kit's pickers in their states. */
 export const Page = () => {
@@ -23,6 +26,12 @@ export const Page = () => {
       <PickerSelect items={LENGTHS} value={length} onChange={setLength} aria-label="Without a placeholder" />
       <PickerSelect items={LENGTHS} value={length} onChange={setLength} placeholder="Please select" error />
       <PickerSelect items={LENGTHS} value={2} onChange={setLength} aria-label="Disabled" disabled />
+      <SemiBoldM2>PickerModalListItem</SemiBoldM2>
+      <View>
+        <PickerModalListItem selected text="30 days" onPress={nothing} />
+        <PickerModalListItem selected colorScheme="grey" text="60 days" onPress={nothing} />
+        <PickerModalListItem selected={false} text="90 days" onPress={nothing} />
+      </View>
       <SemiBoldM2>Multiselect</SemiBoldM2>
       <Multiselect
         items={FENCES}

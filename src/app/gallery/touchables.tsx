@@ -1,18 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { MessageCard } from '@/ui/feedback/MessageCard';
 import { Row } from '@/ui/layout/Row';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
-import { Dot } from '@/ui/touchables/Dot';
-import { FieldChevronDown } from '@/ui/touchables/FieldChevronDown';
-import { MessageCard } from '@/ui/touchables/MessageCard';
-import { PageTitle } from '@/ui/touchables/PageTitle';
-import { PickerModalListItem } from '@/ui/touchables/PickerModalListItem';
+import { Dot } from '@/ui/marks/Dot';
+import { TooltipArrowBordered } from '@/ui/popup/TooltipArrowBordered';
 import { SocialMediaWidget } from '@/ui/touchables/SocialMediaWidget';
 import { Tab } from '@/ui/touchables/Tab';
-import { TooltipArrowBordered } from '@/ui/touchables/TooltipArrowBordered';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { TouchableDashText } from '@/ui/touchables/TouchableDashText';
 import { TouchableDoubleTap } from '@/ui/touchables/TouchableDoubleTap';
-import { TouchableReadOnlyField } from '@/ui/touchables/TouchableReadOnlyField';
 
 const tabs = ['upcoming', 'past'] as const;
 
@@ -29,20 +26,6 @@ export const Page = () => {
           <Tab key={name} name={name} selected={name === tab} onPress={setTab} />
         ))}
       </Row>
-
-      <SemiBoldM2>PickerModalListItem</SemiBoldM2>
-      <View>
-        <PickerModalListItem selected text="30 days" onPress={nothing} />
-        <PickerModalListItem selected colorScheme="grey" text="60 days" onPress={nothing} />
-        <PickerModalListItem selected={false} text="90 days" onPress={nothing} />
-      </View>
-
-      <SemiBoldM2>FieldChevronDown, TouchableReadOnlyField</SemiBoldM2>
-      <FieldChevronDown text="2 hours" onPress={nothing} />
-      <FieldChevronDown placeholder="Any length" chevronColor="lightGray" onPress={nothing} />
-      <TouchableReadOnlyField placeholder="Any length" placeholderColor="mediumGray" onPress={nothing} />
-      <TouchableReadOnlyField placeholder="Any length" error onPress={nothing} />
-      <TouchableReadOnlyField text="2 hours" disabled onPress={nothing} />
 
       <SemiBoldM2>MessageCard</SemiBoldM2>
       <MessageCard type="success" text="Your spot was saved. It shows in the search within the hour." />

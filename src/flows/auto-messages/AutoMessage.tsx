@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
 import { Field } from '@/ui/fields/Field';
 import { Row } from '@/ui/layout/Row';
-import { ColoredSwitch } from '@/ui/marks/ColoredSwitch';
 import { MediumS2, RegularP, RegularS1, SemiBoldP } from '@/ui/text/variants';
 
 interface AutoMessageProps {

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { afterDelay } from '@/ui/sheet/afterDelay';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { MediumP } from '@/ui/text/variants';

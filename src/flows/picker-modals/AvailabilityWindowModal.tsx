@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Button } from '@/ui/buttons/Button';
+import { PickerModalListItem } from '@/ui/pickers/PickerModalListItem';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { MediumM2 } from '@/ui/text/variants';
-import { PickerModalListItem } from '@/ui/touchables/PickerModalListItem';
 import { AVAILABLE_WINDOW_OPTIONS } from './availableWindowOptions';
 import { usePick } from './usePick';
 

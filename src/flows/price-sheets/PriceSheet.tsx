@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
 import type { Breakdown } from './breakdowns';

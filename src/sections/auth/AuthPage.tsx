@@ -1,8 +1,8 @@
 import type { PropsWithChildren, Ref } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { CloseHeader } from '@/flows/headers/CloseHeader';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
-import { CloseHeader } from '@/ui/marks/CloseHeader';
 import { Logo } from './Logo';
 
 interface AuthPageProps extends PropsWithChildren {

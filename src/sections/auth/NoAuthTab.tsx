@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Palette } from '@/palette';
-import { PageTitle } from '@/ui/touchables/PageTitle';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { SignUpBlock, type SignUpBlockProps } from './sign-up/SignUpBlock';
 
 interface NoAuthTabProps extends PropsWithChildren<SignUpBlockProps> {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { inCredits } from '@/data/rules/money';
-import { Divider } from '@/ui/fields/Divider';
-import { CheckBox } from '@/ui/marks/CheckBox';
-import { CheckLine } from '@/ui/marks/CheckLine';
+import { CheckBox } from '@/ui/fields/CheckBox';
+import { CheckLine } from '@/ui/fields/CheckLine';
+import { Divider } from '@/ui/layout/Divider';
 import { MediumP, RegularS1 } from '@/ui/text/variants';
 
 interface ExtraListItemProps<Extra> {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { CheckBox } from '@/ui/marks/CheckBox';
-import { CheckLine } from '@/ui/marks/CheckLine';
+import { CheckBox } from '@/ui/fields/CheckBox';
+import { CheckLine } from '@/ui/fields/CheckLine';
 import { RegularP } from '@/ui/text/variants';
 
 interface ReminderBoxProps {

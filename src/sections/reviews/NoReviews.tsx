@@ -1,7 +1,7 @@
 import type { Spot } from '@/app/routes';
 import { dayjs } from '@/data/rules/dayjs';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { RegularP } from '@/ui/text/variants';
-import { PageTitle } from '@/ui/touchables/PageTitle';
 
 export const NoReviews = ({ spot: { guestNumber, publishedAt } }: { spot: Spot }) => {
   const published = dayjs(publishedAt ?? undefined).format('MMMM D, YYYY');

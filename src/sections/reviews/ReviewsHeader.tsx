@@ -5,7 +5,7 @@ import type { SortBy } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
-import { PageTitle } from '@/ui/touchables/PageTitle';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { ReviewsSorting } from './ReviewsSorting';
 
 interface ReviewsHeaderProps {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { PageTitle } from '@/ui/touchables/PageTitle';
+import { PageTitle } from '@/ui/text/PageTitle';
 
 /** A part of the visit's page under its title. */
 export const VisitSection = ({ title, children }: { title: string; children: ReactNode }) => (

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from './Divider';
 import { RegularS1, SemiBoldM2, SemiBoldP } from '@/ui/text/variants';
 
 interface ColapseableProps {

@@ -1,23 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
-import { CheckBox } from './CheckBox';
 import { DashedText } from './DashedText';
-import { DateField } from './DateField';
-
-test('a check box reports the opposite of its state, and nothing when disabled', () => {
-  const onChecked = jest.fn();
-  render(<CheckBox checked onChecked={onChecked} />);
-  fireEvent.press(screen.getByRole('checkbox', { checked: true }));
-  expect(onChecked.mock.calls).toEqual([[false]]);
-  screen.rerender(<CheckBox checked disabled onChecked={onChecked} />);
-  fireEvent.press(screen.getByRole('checkbox', { disabled: true }));
-  expect(onChecked).toHaveBeenCalledTimes(1);
-});
-
-test('a date field without anything to do is disabled', () => {
-  render(<DateField />);
-  expect(screen.getByRole('button', { name: 'Any date' })).toBeDisabled();
-});
 
 test.each([
   [100, 21],

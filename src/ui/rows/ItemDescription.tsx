@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { Divider } from '../fields/Divider';
+import { Divider } from '../layout/Divider';
 import { Row } from '../layout/Row';
 import type { ColorName } from '../styles/colors';
 import { MediumP, RegularP } from '../text/variants';

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { Divider } from '../fields/Divider';
+import { Divider } from '../layout/Divider';
 import { Row } from '../layout/Row';
 import { SemiBoldM1 } from '../text/variants';
 

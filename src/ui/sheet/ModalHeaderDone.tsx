@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Divider } from '../fields/Divider';
+import { Divider } from '../layout/Divider';
 import { Row } from '../layout/Row';
 import { SemiBoldM2, SemiBoldP } from '../text/variants';
 import type { SheetHeaderProps } from './DashHeader';

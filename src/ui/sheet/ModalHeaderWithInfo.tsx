@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { CloseOutlineButton } from '../buttons/CloseOutlineButton';
-import { Divider } from '../fields/Divider';
+import { Divider } from '../layout/Divider';
 import { Row } from '../layout/Row';
 import { SemiBoldP } from '../text/variants';
 import type { SheetHeaderProps } from './DashHeader';

@@ -15,7 +15,7 @@ import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { asksForAccount } from '@/sections/booking/firstHearAnswer';
 import { CloseOutlineButton } from '@/ui/buttons/CloseOutlineButton';
 import { FooterButton } from '@/ui/buttons/FooterButton';
-import { PickerModalListItem } from '@/ui/touchables/PickerModalListItem';
+import { PickerModalListItem } from '@/ui/pickers/PickerModalListItem';
 import { FirstHearOtherModal } from './FirstHearOtherModal';
 import { FirstHearTitle } from './FirstHearTitle';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { type CurrentUser, useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { Palette } from '@/palette';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
+import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
 import { Row } from '@/ui/layout/Row';
-import { ColoredSwitch } from '@/ui/marks/ColoredSwitch';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
 import { useSavedSwitch } from './useSavedSwitch';
 

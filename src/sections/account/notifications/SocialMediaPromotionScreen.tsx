@@ -4,8 +4,8 @@ import { type CurrentUser, useGetUser, useUpdateUser } from '@/data/operations/p
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
 import { Palette } from '@/palette';
+import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
 import { Row } from '@/ui/layout/Row';
-import { ColoredSwitch } from '@/ui/marks/ColoredSwitch';
 import { MediumM2, MediumP, RegularP } from '@/ui/text/variants';
 import { NETWORKS, openNetwork } from './networks';
 import { useSavedSwitch } from './useSavedSwitch';

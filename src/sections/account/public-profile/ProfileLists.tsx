@@ -1,8 +1,8 @@
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import type { Person, Spot } from '@/app/routes';
-import { Divider } from '@/ui/fields/Divider';
-import { PageTitle } from '@/ui/touchables/PageTitle';
+import { Divider } from '@/ui/layout/Divider';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { DogItem } from './DogItem';
 import { liveSpots, mostVisitedSpots } from './publicProfile';
 import { SpotItem } from './SpotItem';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { Person } from '@/app/routes';
 import { useReviewsFromGuests, useReviewsFromHosts } from '@/data/operations/reviews/reviewsOfUser';
-import { Divider } from '@/ui/fields/Divider';
-import { PageTitle } from '@/ui/touchables/PageTitle';
+import { Divider } from '@/ui/layout/Divider';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { CommonReviewsList } from './CommonReviewsList';
 import { type ReviewsTab, reviewsView } from './publicProfile';
 import { ReviewsTabs } from './ReviewsTabs';

@@ -4,7 +4,7 @@ import { HELP_CENTER_URL } from '@/data/client/externalPages';
 import { openOutside } from '@/data/device/openOutside';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { MediumP, RegularS1 } from '@/ui/text/variants';
 

@@ -3,7 +3,7 @@ import { CreatedFrom } from '@/data/schema/createdFrom';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { NoAuthTab } from '@/sections/auth/NoAuthTab';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { ExternalLinks } from './ExternalLinks';
 import { Item } from './Item';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CloseHeader } from '@/flows/headers/CloseHeader';
 import { Palette } from '@/palette';
-import { CloseHeader } from '@/ui/marks/CloseHeader';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { RegularP } from '@/ui/text/variants';
-import { PageTitle } from '@/ui/touchables/PageTitle';
 
 interface AuthNoticeProps {
   icon: ReactNode;

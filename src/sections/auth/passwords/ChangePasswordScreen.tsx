@@ -8,7 +8,7 @@ import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { Field } from '@/ui/fields/Field';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
-import { PageTitle } from '@/ui/touchables/PageTitle';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { AuthPage } from '../AuthPage';
 import { passwordFailure } from './passwordFailure';
 

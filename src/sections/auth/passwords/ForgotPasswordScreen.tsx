@@ -7,8 +7,8 @@ import { isValidEmail } from '@/data/rules/formats';
 import { showAlert } from '@/platform/alert';
 import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { RegularP } from '@/ui/text/variants';
-import { PageTitle } from '@/ui/touchables/PageTitle';
 import { AuthPage } from '../AuthPage';
 import { passwordFailure } from './passwordFailure';
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { appleSignIn } from '@/platform/apple-sign-in';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { RegularS1 } from '@/ui/text/variants';
 import type { SignUpAttribution } from '../attribution';

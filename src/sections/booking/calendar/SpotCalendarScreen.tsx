@@ -7,7 +7,7 @@ import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
 import { Palette } from '@/palette';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
-import { PageTitle } from '@/ui/touchables/PageTitle';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { CalendarView } from './CalendarView';
 import { CalendarWeek } from './CalendarWeek';
 import { DayCard } from './DayCard';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { promoCodeStatus } from '@/data/rules/bookings/checkout';
-import { Divider } from '@/ui/fields/Divider';
 import { Field } from '@/ui/fields/Field';
+import { Divider } from '@/ui/layout/Divider';
 import { ExtraListItem } from '../ExtraListItem';
 import { PromoCodeStatus } from '../PromoCodeStatus';
 import { TitleChevronLine } from '../TitleChevronLine';

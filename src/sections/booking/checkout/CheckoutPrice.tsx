@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { RegularS1 } from '@/ui/text/variants';
 import { creditsOf } from '../paying/agreedPrice';
 import { PriceLines } from '../paying/PriceLines';

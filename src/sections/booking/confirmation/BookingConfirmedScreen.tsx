@@ -7,7 +7,7 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { IconTitle } from '@/ui/rows/IconTitle';
 import { MediumP, RegularP } from '@/ui/text/variants';
 import { SocialMediaWidget } from '@/ui/touchables/SocialMediaWidget';

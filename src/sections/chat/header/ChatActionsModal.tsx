@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { WideButton } from '@/ui/buttons/WideButton';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { CommonModal, ModalBody, ModalFooterOutside } from '@/ui/sheet/CommonModal';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';

@@ -3,7 +3,7 @@ import { useGetUser } from '@/data/operations/people/currentUser';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
-import { PageTitle } from '@/ui/touchables/PageTitle';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { AutomatedMessagesBanner } from './AutomatedMessagesBanner';
 
 interface ChatListHeaderProps {

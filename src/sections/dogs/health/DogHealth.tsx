@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
+import { DateField } from '@/ui/fields/DateField';
 import { Row } from '@/ui/layout/Row';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
-import { DateField } from '@/ui/marks/DateField';
 import { RegularS2, SemiBoldS2 } from '@/ui/text/variants';
 import type { DogDate, DogForm, DogFormChange } from '../editor/dogForm';
 import { YesNo } from '../YesNo';

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ColoredSwitch } from '@/ui/marks/ColoredSwitch';
-import { DateField } from '@/ui/marks/DateField';
 import { Field } from '@/ui/fields/Field';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Row } from '@/ui/layout/Row';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import { RegularP, RegularS1 } from '@/ui/text/variants';
 import { WideButton } from '@/ui/buttons/WideButton';
+import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
+import { DateField } from '@/ui/fields/DateField';
 import { BREEDS_OPTIONS } from '../breeds';
 import type { DogDate, DogForm, DogFormChange } from '../editor/dogForm';
 import {

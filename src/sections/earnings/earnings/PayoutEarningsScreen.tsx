@@ -9,7 +9,7 @@ import { Palette } from '@/palette';
 import { today } from '@/ui/calendars/dayRange';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Loader } from '@/ui/feedback/Loader';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { SemiBoldM2 } from '@/ui/text/variants';
 import { PayoutsInfo } from '../PayoutsInfo';

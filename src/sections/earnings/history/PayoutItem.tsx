@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { useGetPayouts } from '@/data/operations/earnings/hostEarnings';
 import { dayjs } from '@/data/rules/dayjs';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { Chip } from '@/ui/marks/Chip';
 import type { ColorName } from '@/ui/styles/colors';

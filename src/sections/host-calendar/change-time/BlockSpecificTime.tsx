@@ -5,8 +5,8 @@ import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { RadioRow } from '@/ui/buttons/RadioRow';
 import { SelectTimeModal } from '@/ui/calendars/SelectTimeModal';
 import { ErrorText } from '@/ui/fields/ErrorText';
+import { FieldChevronDown } from '@/ui/fields/FieldChevronDown';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
-import { FieldChevronDown } from '@/ui/touchables/FieldChevronDown';
 
 interface BlockSpecificTimeProps {
   start: Dayjs | null;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { WEEK_DAYS } from '@/data/rules/bookings/calendarBlockOptions';
 import { Palette } from '@/palette';
-import { ColoredSwitch } from '@/ui/marks/ColoredSwitch';
+import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
 import { RegularP } from '@/ui/text/variants';
 
 interface WeekDayItemProps {

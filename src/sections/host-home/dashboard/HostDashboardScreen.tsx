@@ -2,7 +2,7 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Palette } from '@/palette';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Spinner } from '@/ui/feedback/Spinner';
-import { PageTitle } from '@/ui/touchables/PageTitle';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { HostCarousel } from '../cards/HostCarousel';
 import { HostMenu } from './HostMenu';
 import { useDashboard } from './useDashboard';

@@ -4,7 +4,7 @@ import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { useUpcomingReservationsCount } from '@/data/operations/bookings/hostReservations';
 import type { HostSpotSummary, useHostSpots } from '@/data/operations/spots/hostSpots';
 import { useNewReviewsCount } from '@/data/operations/reviews/reviewsOfUser';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { Text } from '@/ui/text/Text';
 import {
   AddSpot,

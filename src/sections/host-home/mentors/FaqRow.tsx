@@ -3,7 +3,7 @@ import { HOST_MENTOR } from '@/data/client/externalPages';
 import { openOutside } from '@/data/device/openOutside';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { MediumP } from '@/ui/text/variants';
 

@@ -4,9 +4,9 @@ import type { Icon } from '@/icons/standardIcon';
 import { Palette } from '@/palette';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { Row } from '@/ui/layout/Row';
+import { Dot } from '@/ui/marks/Dot';
 import { CommonModal, ModalBody, ModalFooter } from '@/ui/sheet/CommonModal';
 import { RegularP, SemiBoldM1 } from '@/ui/text/variants';
-import { Dot } from '@/ui/touchables/Dot';
 import { FaqRow } from './FaqRow';
 
 interface StartMentorshipModalProps {

@@ -5,7 +5,7 @@ import { useSwitchMode } from '@/flows/navigation/useSwitchMode';
 import { useSignOut } from '@/flows/sign-out/useSignOut';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { SemiBoldM1 } from '@/ui/text/variants';
 import { EarningsItem } from './EarningsItem';
 import { ExternalLinks } from './ExternalLinks';

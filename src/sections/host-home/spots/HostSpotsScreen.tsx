@@ -8,7 +8,7 @@ import { Palette } from '@/palette';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { FewPhotosWarning } from '@/ui/feedback/FewPhotosWarning';
 import { Loader } from '@/ui/feedback/Loader';
-import { PageTitle } from '@/ui/touchables/PageTitle';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { HostCarousel } from '../cards/HostCarousel';
 import { SpotItem } from './SpotItem';
 

@@ -10,12 +10,12 @@ import { inDollars } from '@/data/rules/money';
 import { useExtrasModal, useHostReservationPriceModal } from '@/flows/price-sheets/providers';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { Divider } from '@/ui/fields/Divider';
 import { SmallLogo } from '@/ui/images/SmallLogo';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { textUnderline } from '@/ui/styles/shadows';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { RegularP, RegularS1, RegularS2, SemiBoldM2, SemiBoldP } from '@/ui/text/variants';
-import { PageTitle } from '@/ui/touchables/PageTitle';
 import { bookingTotals, fennockFee, stripeFee, tierCaption, totalFee } from './earnings';
 
 interface AmountRowProps {

@@ -10,7 +10,7 @@ import { HostCarousel } from '@/sections/host-home/cards/HostCarousel';
 import { FilterBadge } from '@/ui/buttons/FilterBadge';
 import { Row } from '@/ui/layout/Row';
 import { PagedSectionList } from '@/ui/lists/PagedSectionList';
-import { PageTitle } from '@/ui/touchables/PageTitle';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { useHostReport } from '../useHostReport';
 import { ReservationItem } from './ReservationItem';
 import type { ReservationSection } from './reservationSections';

@@ -7,8 +7,8 @@ import { type HostVisitStatus, reservationStatus } from '@/data/rules/bookings/h
 import { AmenityIcons } from '@/icons/AmenityIcons';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { Divider } from '@/ui/fields/Divider';
 import { UserAvatar } from '@/ui/images/UserAvatar';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import type { ColorName } from '@/ui/styles/colors';
 import { cardShadowStyle } from '@/ui/styles/shadows';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { currencyFormat } from '@/data/rules/money';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { Chip } from '@/ui/marks/Chip';
 import { IconTextChevron } from '@/ui/rows/IconTextChevron';

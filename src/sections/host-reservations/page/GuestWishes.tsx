@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Known } from '@/app/routes';
 import type { HostReservation } from '@/data/operations/bookings/hostReservations';
 import { Icons } from '@/icons/Icons';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { MediumP, RegularP, SemiBoldP } from '@/ui/text/variants';
 

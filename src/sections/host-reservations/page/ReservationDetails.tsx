@@ -13,7 +13,7 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { InvitePeople } from '@/sections/booking/invite/InvitePeople';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { IconTextChevron } from '@/ui/rows/IconTextChevron';
 import { RegularP, RegularS1, SemiBoldM2 } from '@/ui/text/variants';

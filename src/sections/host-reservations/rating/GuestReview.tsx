@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { hostCanAddReview, type HostVisitStatus } from '@/data/rules/bookings/hostReservations';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { CardStars } from './CardStars';
 import { useCanEditReview } from './useCanEditReview';
 import { type RatedVisit, useGuestReview } from './useGuestReview';

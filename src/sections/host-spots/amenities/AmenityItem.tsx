@@ -2,8 +2,8 @@ import { createElement } from 'react';
 import { amenityIcon } from '@/icons/AmenityIcons';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { CheckBox } from '@/ui/fields/CheckBox';
 import { Row } from '@/ui/layout/Row';
-import { CheckBox } from '@/ui/marks/CheckBox';
 import { RegularP } from '@/ui/text/variants';
 
 interface AmenityItemProps {

@@ -4,7 +4,7 @@ import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { SAFETY_TIPS } from '@/data/client/externalPages';
 import { Palette } from '@/palette';
 import { FooterButton } from '@/ui/buttons/FooterButton';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { SemiBoldM2 } from '@/ui/text/variants';
 import { AddAmenityModal } from './AddAmenityModal';
 import { AmenityCallout } from './AmenityCallout';

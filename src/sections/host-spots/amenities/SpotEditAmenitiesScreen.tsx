@@ -11,8 +11,8 @@ import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { ItemDescription } from '@/ui/rows/ItemDescription';
 import { textUnderline } from '@/ui/styles/shadows';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { MediumP, RegularP } from '@/ui/text/variants';
-import { PageTitle } from '@/ui/touchables/PageTitle';
 import { CATEGORY_MAPPING } from './categories';
 import { useGetAmenities, useSpotsAmenities } from './documents';
 

@@ -8,7 +8,7 @@ import { useGetHostSpot } from '@/data/operations/spots/hostSpots';
 import { checklistConditions, checklistFilledSteps } from '@/data/rules/spots/spotChecklist';
 import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { MediumP, RegularP } from '@/ui/text/variants';

@@ -2,7 +2,7 @@ import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { useHostSpots } from '@/data/operations/spots/hostSpots';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { IconTextChevron } from '@/ui/rows/IconTextChevron';
 import { ItemBadge } from '@/ui/rows/ItemBadge';
 import { ItemDescription } from '@/ui/rows/ItemDescription';

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { MediumS1 } from '@/ui/text/variants';
-import { PageTitle } from '@/ui/touchables/PageTitle';
 
 interface SpotHeadingProps {
   title?: string | null;

@@ -6,9 +6,9 @@ import { today } from '@/ui/calendars/dayRange';
 import { MonthCalendar } from '@/ui/calendars/MonthCalendar';
 import { ErrorText } from '@/ui/fields/ErrorText';
 import { Field } from '@/ui/fields/Field';
+import { TouchableReadOnlyField } from '@/ui/fields/TouchableReadOnlyField';
 import { calendarTheme } from '@/ui/styles/calendarTheme';
 import { MediumP } from '@/ui/text/variants';
-import { TouchableReadOnlyField } from '@/ui/touchables/TouchableReadOnlyField';
 import { REASONS_RANDOM } from './reasons';
 import type { Deactivation } from './useDeactivation';
 

@@ -6,8 +6,8 @@ import { useGetHostSpot } from '@/data/operations/spots/hostSpots';
 import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { RegularP } from '@/ui/text/variants';
-import { PageTitle } from '@/ui/touchables/PageTitle';
 import { Card } from './Card';
 import { SpotPerformanceModal } from './SpotPerformanceModal';
 

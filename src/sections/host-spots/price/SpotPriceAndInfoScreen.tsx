@@ -14,13 +14,13 @@ import { Palette } from '@/palette';
 import { showAlert } from '@/platform/alert';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { FooterButton } from '@/ui/buttons/FooterButton';
-import { Divider } from '@/ui/fields/Divider';
+import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
 import { Field } from '@/ui/fields/Field';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
-import { ColoredSwitch } from '@/ui/marks/ColoredSwitch';
 import { textUnderline } from '@/ui/styles/shadows';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { MediumP, RegularP } from '@/ui/text/variants';
-import { PageTitle } from '@/ui/touchables/PageTitle';
 import { EditedSpot } from '../EditedSpot';
 
 type ScreenProps = HostScreenProps<'SpotPriceAndInfo', SpotEditParams>;

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { AppNavBarParams } from '@/app/routes';
 import { INCLUSION_POLICY_URL, TERMS_SERVICE_URL, WAIVER_RELEASE_URL } from '@/data/client/externalPages';
+import { CheckBox } from '@/ui/fields/CheckBox';
 import { Row } from '@/ui/layout/Row';
-import { CheckBox } from '@/ui/marks/CheckBox';
 import { RegularP } from '@/ui/text/variants';
 
 interface TermsBoxProps {

@@ -4,7 +4,7 @@ import type { GuestRoamcardParams, GuestScreenProps } from '@/app/routes';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { MediumP } from '@/ui/text/variants';
 import { CheckText } from '../CheckText';
 import { HelpRows } from '../HelpRows';

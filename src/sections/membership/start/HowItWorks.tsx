@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
 import { howItWorks, type Offer } from './signUpTexts';
 

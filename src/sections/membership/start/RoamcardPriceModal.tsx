@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TERMS_SERVICE_URL } from '@/data/client/externalPages';
 import { openOutside } from '@/data/device/openOutside';
 import { Button } from '@/ui/buttons/Button';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';

@@ -17,9 +17,9 @@ import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { FooterButton } from '@/ui/buttons/FooterButton';
+import { CheckBox } from '@/ui/fields/CheckBox';
 import { FieldStatusText } from '@/ui/fields/FieldStatusText';
 import { Row } from '@/ui/layout/Row';
-import { CheckBox } from '@/ui/marks/CheckBox';
 import { MediumP, RegularP } from '@/ui/text/variants';
 
 const openDeck = () =>

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { KnownPlaymate } from '@/data/operations/dogs/playmates';
 import { Palette } from '@/palette';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { Text } from '@/ui/text/Text';
 import { MediumM2, RegularP, RegularS1, SemiBoldM1, SemiBoldP } from '@/ui/text/variants';

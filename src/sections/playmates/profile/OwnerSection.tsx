@@ -3,8 +3,8 @@ import type { KnownPlaymate } from '@/data/operations/dogs/playmates';
 import { joinedDateFormat } from '@/data/rules/dates';
 import { Icons } from '@/icons/Icons';
 import { UserVerifiedInfo } from '@/sections/spot/UserVerifiedInfo';
-import { Divider } from '@/ui/fields/Divider';
 import { UserAvatar } from '@/ui/images/UserAvatar';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { MediumM2, MediumS2, RegularP, RegularS1, SemiBoldM1 } from '@/ui/text/variants';
 

@@ -9,7 +9,7 @@ import { CARD_MARGINS } from '@/data/rules/measures';
 import { Palette } from '@/palette';
 import { SpotListItem } from '@/sections/spot-cards/SpotListItem';
 import { Spinner } from '@/ui/feedback/Spinner';
-import { PageTitle } from '@/ui/touchables/PageTitle';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { CARD_PICTURE } from '../results/SearchListItem';
 import { SearchFailure } from '../results/SearchFailure';
 import { favoritesVariables, isFiltered } from './favoritesFilter';

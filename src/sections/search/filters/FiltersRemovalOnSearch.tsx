@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { useSignInGate } from '@/flows/sign-in/useSignInGate';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 import { ActiveFilterButton } from './ActiveFilterButton';

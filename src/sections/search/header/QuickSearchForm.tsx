@@ -4,8 +4,8 @@ import { dayjs } from '@/data/rules/dayjs';
 import { Button } from '@/ui/buttons/Button';
 import { CalendarFrourDays } from '@/ui/calendars/CalendarFrourDays';
 import { DayTimePicker } from '@/ui/calendars/DayTimePicker';
+import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
 import { Row } from '@/ui/layout/Row';
-import { ColoredSwitch } from '@/ui/marks/ColoredSwitch';
 import { RegularS2, SemiBoldS1 } from '@/ui/text/variants';
 import type { SearchFilter } from '../searchFilter';
 

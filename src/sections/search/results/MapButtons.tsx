@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import type { Icon as IconToDraw } from '@/icons/standardIcon';
 import { Palette } from '@/palette';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { shadowStyle } from '@/ui/styles/shadows';
 
 interface MapButtonProps {

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { TrackEvent } from '@/data/analytics/events';
 import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
 import { Loader } from '@/ui/feedback/Loader';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { RegularP } from '@/ui/text/variants';
 import type { FoundSpot } from '../documents';
 import { countTitle } from '../countTitle';

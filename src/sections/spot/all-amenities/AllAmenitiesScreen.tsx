@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, SpotPhotosParams } from '@/app/routes';
 import { Palette } from '@/palette';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { SemiBoldP } from '@/ui/text/variants';
-import { PageTitle } from '@/ui/touchables/PageTitle';
 import { AmenityListItem } from '../AmenityListItem';
 
 export const AllAmenitiesScreen = ({ route }: GuestScreenProps<'Amenities', SpotPhotosParams>) => {

@@ -5,9 +5,9 @@ import { ENCLOSURE_TYPE } from '@/data/rules/spots/spotOptions';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
+import { TooltipArrowBordered } from '@/ui/popup/TooltipArrowBordered';
 import { cardShadowStyle, textUnderline } from '@/ui/styles/shadows';
 import { MediumP, RegularP, RegularS1, SemiBoldP } from '@/ui/text/variants';
-import { TooltipArrowBordered } from '@/ui/touchables/TooltipArrowBordered';
 import { warnsEscapeArtists } from '../fencing';
 
 interface EnclosureAndSizeProps {

@@ -3,8 +3,8 @@ import { roundRating } from '@/data/rules/formats';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
+import { Dot } from '@/ui/marks/Dot';
 import { MediumP, RegularP } from '@/ui/text/variants';
-import { Dot } from '@/ui/touchables/Dot';
 import { TouchableDashText } from '@/ui/touchables/TouchableDashText';
 
 interface RatingLineProps {

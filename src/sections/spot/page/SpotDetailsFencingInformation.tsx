@@ -5,9 +5,9 @@ import { EXTENDED_FENCE_HEIGHT, FENCING_TYPES } from '@/data/rules/spots/spotOpt
 import { Enclosure } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { SemiBoldP } from '@/ui/text/variants';
-import { PageTitle } from '@/ui/touchables/PageTitle';
 import { fenceVerdict } from '../fencing';
 import { GuestsShare } from '../GuestsShare';
 import { FencingDetails } from './FencingDetails';

@@ -11,7 +11,7 @@ import { NoReviews } from '@/sections/reviews/NoReviews';
 import { SpotReviewsList } from '@/sections/reviews/SpotReviewsList';
 import { PrivatePlayBanner } from '@/sections/spot-cards/PrivatePlayBanner';
 import { WideButton } from '@/ui/buttons/WideButton';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { MapWithMarker } from '@/ui/maps/MapWithMarker';
 import { RowTitleChevron } from '@/ui/rows/RowTitleChevron';
 import { RegularP } from '@/ui/text/variants';

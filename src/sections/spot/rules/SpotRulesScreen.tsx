@@ -7,10 +7,10 @@ import { AmenityIcons } from '@/icons/AmenityIcons';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { FooterRatingBook } from '@/sections/booking/FooterRatingBook';
-import { Divider } from '@/ui/fields/Divider';
 import { UserAvatar } from '@/ui/images/UserAvatar';
+import { Divider } from '@/ui/layout/Divider';
 import { CheckMarkText } from '@/ui/marks/CheckMarkText';
-import { PageTitle } from '@/ui/touchables/PageTitle';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { HostRule } from './HostRule';
 
 const SAFETY_RULES = [

@@ -7,7 +7,7 @@ import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { RegularP } from '@/ui/text/variants';
 import { UnclearNotice } from '@/ui/feedback/UnclearNotice';
-import { PageTitle } from '@/ui/touchables/PageTitle';
+import { PageTitle } from '@/ui/text/PageTitle';
 import { useCancelVisit } from './useCancelVisit';
 
 /** The last step before a visit is cancelled: another day may do as well. */

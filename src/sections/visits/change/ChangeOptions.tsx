@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { ExtraListItem } from '@/sections/booking/ExtraListItem';
 import { TitleChevronLine } from '@/sections/booking/TitleChevronLine';
-import { Divider } from '@/ui/fields/Divider';
 import { Field } from '@/ui/fields/Field';
+import { Divider } from '@/ui/layout/Divider';
 import { useShowLocked } from './useShowLocked';
 import type { VisitChange } from './useVisitChange';
 

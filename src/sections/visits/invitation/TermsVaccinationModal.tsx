@@ -5,7 +5,7 @@ import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { openOutside } from '@/data/device/openOutside';
 import { type CurrentUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { Button } from '@/ui/buttons/Button';
-import { CheckBox } from '@/ui/marks/CheckBox';
+import { CheckBox } from '@/ui/fields/CheckBox';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { MediumP, RegularP } from '@/ui/text/variants';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { WideButton } from '@/ui/buttons/WideButton';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { RegularP, SemiBoldM1 } from '@/ui/text/variants';
 
 interface NoVisitsProps {

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
 import { BasicScreenModal, ScreenModalBody, ScreenModalFooter } from '@/flows/modal-screens/BasicScreenModal';
 import { FooterButton } from '@/ui/buttons/FooterButton';
-import { Divider } from '@/ui/fields/Divider';
+import { CheckBox } from '@/ui/fields/CheckBox';
+import { CheckLine } from '@/ui/fields/CheckLine';
+import { DateField } from '@/ui/fields/DateField';
+import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
-import { CheckBox } from '@/ui/marks/CheckBox';
-import { CheckLine } from '@/ui/marks/CheckLine';
-import { DateField } from '@/ui/marks/DateField';
 import { MediumP, RegularP, SemiBoldM2 } from '@/ui/text/variants';
 import { ANY_DATE, dateRangeFormatted, STATUS_BOXES, toggleStatus } from './visitFilter';
 

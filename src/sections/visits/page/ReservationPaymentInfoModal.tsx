@@ -4,7 +4,7 @@ import { inCredits } from '@/data/rules/money';
 import { DogPriceNote } from '@/flows/price-sheets/DogPriceNote';
 import { PriceRow } from '@/flows/price-sheets/PriceRow';
 import type { Visit } from '@/sections/booking/visit';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { CenteredCard } from '@/ui/sheet/CenteredCard';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
 import { RegularP, RegularS1, SemiBoldP, SemiBoldS1 } from '@/ui/text/variants';

@@ -13,7 +13,7 @@ import { Palette } from '@/palette';
 import { StarLine } from '@/ui/badges/StarLine';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { useWasRead } from '@/ui/buttons/useWasRead';
-import { Divider } from '@/ui/fields/Divider';
+import { Divider } from '@/ui/layout/Divider';
 import { RegularP } from '@/ui/text/variants';
 import type { ReviewState } from '../reviewState';
 import type { ReviewStepProps } from '../reviewStep';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Recommendation } from '@/data/schema/enumerations';
-import { CheckBox } from '@/ui/marks/CheckBox';
-import { CheckLine } from '@/ui/marks/CheckLine';
+import { CheckBox } from '@/ui/fields/CheckBox';
+import { CheckLine } from '@/ui/fields/CheckLine';
 import { RegularP } from '@/ui/text/variants';
 import { afterTap, isTicked } from './answers';
 import { useAnswer } from './useAnswer';

@@ -7,9 +7,9 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { facebook } from '@/platform/facebook';
 import { StarLine } from '@/ui/badges/StarLine';
+import { ButtonWithIcon } from '@/ui/buttons/ButtonWithIcon';
 import { Loader } from '@/ui/feedback/Loader';
 import { SpotImage } from '@/ui/images/SpotImage';
-import { ButtonWithIcon } from '@/ui/marks/ButtonWithIcon';
 import { headerShadowStyle } from '@/ui/styles/shadows';
 import { MediumP, RegularP, SemiBoldM1, SemiBoldP } from '@/ui/text/variants';
 

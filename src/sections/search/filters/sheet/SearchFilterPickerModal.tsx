@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { PickerModalListItem } from '@/ui/pickers/PickerModalListItem';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
-import { PickerModalListItem } from '@/ui/touchables/PickerModalListItem';
 import { getListOptions, getModalTitle } from '../filterOptions';
 
 interface SearchFilterPickerModalProps<Type extends string> {

@@ -2,10 +2,10 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Icon as IconToDraw } from '@/icons/standardIcon';
 import { Palette } from '@/palette';
+import { CheckBox } from '@/ui/fields/CheckBox';
+import { CheckLine } from '@/ui/fields/CheckLine';
+import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
 import { Row } from '@/ui/layout/Row';
-import { CheckBox } from '@/ui/marks/CheckBox';
-import { CheckLine } from '@/ui/marks/CheckLine';
-import { ColoredSwitch } from '@/ui/marks/ColoredSwitch';
 import { RegularP } from '@/ui/text/variants';
 
 interface CheckRowProps {

@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Palette } from '@/palette';
 import { textInputExtras } from '@/platform/text-input';
+import { CheckBox } from './CheckBox';
+import { DateField } from './DateField';
 import { Field, type FieldProps } from './Field';
 
 test.each<[FieldProps, keyof typeof Palette]>([
@@ -40,4 +42,19 @@ test('a digit typed in the middle of a masked number keeps the cursor behind it'
   fireEvent.changeText(phone, '(2139) 373-4253');
   expect(phone.props.value).toBe('(213) 937-34253');
   expect(textInputExtras.placeCursor).toHaveBeenLastCalledWith(expect.anything(), 7);
+});
+
+test('a check box reports the opposite of its state, and nothing when disabled', () => {
+  const onChecked = jest.fn();
+  render(<CheckBox checked onChecked={onChecked} />);
+  fireEvent.press(screen.getByRole('checkbox', { checked: true }));
+  expect(onChecked.mock.calls).toEqual([[false]]);
+  screen.rerender(<CheckBox checked disabled onChecked={onChecked} />);
+  fireEvent.press(screen.getByRole('checkbox', { disabled: true }));
+  expect(onChecked).toHaveBeenCalledTimes(1);
+});
+
+test('a date field without anything to do is disabled', () => {
+  render(<DateField />);
+  expect(screen.getByRole('button', { name: 'Any date' })).toBeDisabled();
 });

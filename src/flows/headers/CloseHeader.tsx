@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { Row } from '../layout/Row';
+import { Row } from '@/ui/layout/Row';
 
 interface CloseHeaderProps {
   onClosePress: () => void;
