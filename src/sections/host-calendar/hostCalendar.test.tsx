@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { refetch } from '@/data/client/refetch';
 import { dayjs } from '@/data/rules/dayjs';
 import { showAlert } from '@/platform/alert';
@@ -105,3 +105,24 @@ test.each(['updateBlock', 'createBlock'])(
     expect(showAlert).toHaveBeenCalledTimes(1);
   },
 );
+
+test('a block on custom days takes the week day of the chosen start, not of the day that was tapped', async () => {
+  const { marketplace } = await openApp(HOST);
+  const sunday = dayjs().add(1, 'month').startOf('month').add(1, 'week').startOf('week');
+  const monday = sunday.add(1, 'day');
+  const day = sunday.format('YYYY-MM-DD');
+  open('Host', {
+    screen: 'HostCalendar',
+    params: { screen: 'CalendarAddBlockController', params: { spot: SPOT, day } },
+  });
+  fireEvent.press(await screen.findByRole('button', { name: `From: ${sunday.format('MMM DD, YYYY')}` }));
+  fireEvent.press(await screen.findByRole('button', { name: new RegExp(monday.format('dddd D MMMM')) }));
+
+  const repeat = screen.getByRole('combobox', { name: 'Repeat this block?' });
+  fireEvent.press(within(repeat).getByLabelText('Custom days'));
+  act(finishDelays);
+  fireEvent(await screen.findByRole('switch', { name: 'Fridays' }), 'valueChange', true);
+  fireEvent.press(screen.getByText('Done'));
+  fireEvent.press(screen.getByText('Add to calendar'));
+  await waitFor(() => expect(marketplace.blocks.at(-1)!.weekDays).toEqual([1, 5]));
+});

@@ -13,20 +13,22 @@ interface WeekDaysModalProps {
 
 /** The week days on which a block repeats. The first one that was chosen stays. */
 export const WeekDaysModal = ({ present, onClose, selectedDays, onDonePress }: WeekDaysModalProps) => {
-  const [days, setDays] = useState(selectedDays);
+  // What counts only with "Done".
+  const [changed, setChanged] = useState<readonly string[]>();
+  const days = changed ?? selectedDays;
   const toggle = (day: string) =>
-    setDays(days.includes(day) ? days.filter((chosen) => chosen !== day) : [...days, day]);
-  const cancel = () => {
-    setDays(selectedDays);
+    setChanged(days.includes(day) ? days.filter((chosen) => chosen !== day) : [...days, day]);
+  const close = () => {
+    setChanged(undefined);
     onClose();
   };
   const finish = () => {
     onDonePress(days);
-    onClose();
+    close();
   };
 
   return (
-    <CommonModal title="Custom days" present={present} onClose={cancel}>
+    <CommonModal title="Custom days" present={present} onClose={close}>
       <ModalBody>
         {Object.keys(WEEK_DAYS).map((day) => (
           <WeekDayItem

@@ -62,6 +62,12 @@ export const withChoice = (form: BlockForm, choice: Partial<BlockForm>): BlockFo
   return isOneDay(changed) && changed.endTime === 0 ? { ...changed, endTime: END_OF_DAY } : changed;
 };
 
+/** The week day of the start, and the others that were chosen. */
+export const daysWithStart = ({ customDays: [, ...others] }: BlockForm, startDay: Day) => {
+  const weekDay = getWeekDay(startDay);
+  return [weekDay, ...others.filter((other) => other !== weekDay)];
+};
+
 /** Why such a block can't be. */
 export const formFault = (form: BlockForm) => {
   const { startDay, startTime, endDay, endTime } = form;

@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/alert';
 import type { Day } from '@/ui/calendars/dayRange';
 import { afterDelay } from '@/ui/sheet/afterDelay';
 import { type CalendarBlock, END_OF_DAY, minutesOf } from '../blockDays';
-import { type BlockForm, isOneDay, openForm, STOPS_TOO_EARLY, withChoice } from './blockForm';
+import { type BlockForm, daysWithStart, isOneDay, openForm, STOPS_TOO_EARLY, withChoice } from './blockForm';
 import { clockOf, pickedEnd } from './clock';
 
 /** What the open picker sets. */
@@ -36,8 +36,11 @@ export const useBlockForm = (day: Day, block?: CalendarBlock) => {
   const pickDay = (picked: Day | null) => {
     // Nothing is picked when the shown day is tapped.
     const chosen = picked ?? shownDay;
-    if (isStart) choose({ startDay: chosen, endDay: chosen });
-    else if (target === 'END_DATE_DAY') choose({ endDay: chosen });
+    if (isStart) {
+      // A block that repeats on certain days already keeps to them.
+      const customDays = block?.weekDays?.length ? form.customDays : daysWithStart(form, chosen);
+      choose({ startDay: chosen, endDay: chosen, customDays });
+    } else if (target === 'END_DATE_DAY') choose({ endDay: chosen });
     else if (chosen > form.endDay) choose({ repeatUntil: chosen });
     else showAlert('Error', STOPS_TOO_EARLY);
   };
