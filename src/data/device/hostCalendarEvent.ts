@@ -2,7 +2,7 @@ import pluralize from 'pluralize';
 import { dayjs } from '@/data/rules/dayjs';
 import { os } from '@/platform/os';
 import { baseUrl } from '../client/environment';
-import { getReservationEndTime } from '../rules/bookings/reservationStatus';
+import { getReservationEndTime } from '../rules/bookings/visitTimes';
 import { addEventToDeviceCalendar } from './deviceCalendar';
 
 interface HostedVisit {

@@ -7,6 +7,12 @@ export const READING_TIME = 1200;
 /** Minutes after writing during which a host may still change a review. */
 export const MAX_MIN_FOR_COMMENT = 5;
 
+/** After the end of a visit, for reviews of it. */
+export const MAX_DAYS_FOR_REVIEW = 10;
+export const MAX_DAYS_FOR_REVIEW_IN_MINS = MAX_DAYS_FOR_REVIEW * 1440;
+export const MAX_DAYS_FOR_REVIEW_EXTENDED = 20;
+export const MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS = MAX_DAYS_FOR_REVIEW_EXTENDED * 1440;
+
 /** The span of a map region, in degrees. */
 export const DEFAULT_DELTA = { latitudeDelta: 0.5, longitudeDelta: 0.5 };
 

@@ -1,4 +1,4 @@
-import { getReservationEndTime } from '@/data/rules/bookings/reservationStatus';
+import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
 import type { Zone } from '@/data/rules/timeZone';
 import { type DateValue, inZone } from '@/data/rules/zonedDate';
 

@@ -2,7 +2,7 @@ import {
   reservationDateFormatted,
   reservationTimeFormatted,
   reservationTZFormatted,
-} from '@/data/rules/bookings/guestVisitStatus';
+} from '@/data/rules/bookings/visitTimes';
 import { Icons } from '@/icons/Icons';
 import type { Visit } from '@/sections/booking/visit';
 import { IconTitleDescription } from '@/ui/rows/IconTitleDescription';

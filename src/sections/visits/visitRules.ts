@@ -1,8 +1,6 @@
 import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
-import {
-  getReservationEndTime,
-  MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS,
-} from '@/data/rules/bookings/reservationStatus';
+import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
+import { MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS } from '@/data/rules/constants';
 import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import type { Zone } from '@/data/rules/timeZone';
 import { type DateValue, inZone } from '@/data/rules/zonedDate';

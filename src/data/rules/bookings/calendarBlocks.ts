@@ -1,7 +1,7 @@
 import { type Dayjs, dayjs, type ManipulateType } from '../dayjs';
-import { reservationEndTime } from './reservationStatus';
 import { fromWallClock, type Zone } from '../timeZone';
 import { type DateValue, inZone, wallClockOf } from '../zonedDate';
+import { reservationEndTime } from './visitTimes';
 
 /** Minutes that a block of a whole day lasts: from 00:00:00 to 23:59:59. */
 export const WHOLE_DAY = 1439;

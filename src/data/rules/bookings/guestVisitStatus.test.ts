@@ -1,29 +1,61 @@
-import {
-  reservationDateFormatted,
-  reservationDateObject,
-  reservationTimeFormatted,
-  reservationTZFormatted,
-} from './guestVisitStatus';
+import { getReservationStatusInfo, guestVisitStatus, statusOrRating } from './guestVisitStatus';
 
-const visit = (date: string, timezone = 'America/Los_Angeles') => ({ date, length: 1.5, spot: { timezone } });
+const NOW = new Date('2024-03-10T18:00:00Z');
+const MINUTE = 60_000;
 
-// A device three hours ahead of the spots, an hour into March 6.
-beforeEach(() => {
-  setTimeZone('America/New_York');
-  jest.useFakeTimers({ now: new Date('2024-03-06T06:00:00Z') });
+beforeAll(() => jest.useFakeTimers({ now: NOW }));
+
+// Minutes from the start and since the end of a visit of half an hour.
+const startsIn = (minutes: number) => ({
+  date: new Date(NOW.getTime() + minutes * MINUTE).toISOString(),
+  length: 0.5,
+});
+const endedFor = (minutes: number) => startsIn(-30 - minutes);
+
+// Lists and the visit's own page tell it each in their own words.
+
+test.each([
+  ['Upcoming', 'future', startsIn(121)],
+  ['Upcoming', 'upcoming', startsIn(120 + 59 / 60)],
+  [undefined, 'upcoming', startsIn(0)],
+  ['Active', 'active', startsIn(-1)],
+  ['Active', 'active', endedFor(-1 / 60)],
+  ['Write review', 'past', endedFor(1 / 60)],
+  ['Write review', 'past', endedFor(28_800 + 59 / 60)],
+  ['Past', 'past', endedFor(28_801)],
+])('a confirmed visit is %s in lists and %s on its page', (status, onPage, visit) => {
+  const reservation = { ...visit, status: 'confirmed' };
+  expect(guestVisitStatus(reservation)).toBe(onPage);
+  expect(getReservationStatusInfo(reservation)).toBe(status);
+  // A guest who was invited has nothing to review.
+  expect(getReservationStatusInfo(reservation, false)).toBe(status === 'Write review' ? 'Past' : status);
 });
 
 test.each([
-  ['2024-03-05T17:00:00Z', 'Yesterday', 'March 5', 'Yesterday', '9:00 am - 10:30 am', 'PST'],
-  ['2024-03-06T07:00:00Z', 'Yesterday', 'March 5', 'Yesterday', '11:00 pm - 12:30 am', 'PST'],
-  ['2024-03-06T20:00:00Z', 'Today', 'March 6', 'Today', '12:00 pm - 1:30 pm', 'PST'],
-  ['2024-03-08T07:59:00Z', 'Tomorrow', 'March 7', 'Tomorrow', '11:59 pm - 1:29 am', 'PST'],
-  ['2024-03-11T16:05:00Z', 'Monday', 'March 11', 'Mar 11', '9:05 am - 10:35 am', 'PDT'],
-])('a visit at %s is %s, %s', (date, prefix, monthAndDay, short, hours, zone) => {
-  const reservation = visit(date);
-  expect(reservationDateObject(reservation)).toEqual({ prefix, date: monthAndDay });
-  expect(reservationDateFormatted(reservation)).toBe(`${prefix}, ${monthAndDay}`);
-  expect(reservationDateFormatted(reservation, true)).toBe(short);
-  expect(reservationTimeFormatted(reservation)).toBe(hours);
-  expect(reservationTZFormatted(reservation)).toBe(zone);
+  ['waiting', 'Pending', 'waiting'],
+  ['cancelled_by_host', 'Canceled', 'canceled by host'],
+  ['cancelled_by_guest', 'Canceled', 'canceled visit'],
+  ['cancelled_by_admin', 'Canceled by admin', 'canceled visit'],
+  ['cancelled_by_timeout', 'Expired', 'canceled visit'],
+  ['failed', undefined, 'failed'],
+  ['requires_payment_confirmation', undefined, 'past'],
+])('a past visit that is %s shows %s in lists and %s on its page', (status, shown, onPage) => {
+  const reservation = { ...endedFor(1), status };
+  expect(getReservationStatusInfo(reservation)).toBe(shown);
+  expect(guestVisitStatus(reservation)).toBe(onPage);
+});
+
+test('a missing reservation has no status', () => {
+  expect(getReservationStatusInfo(undefined)).toBeNull();
+});
+
+test.each([
+  ['Past', [{ stars: 4, submittedAt: '2024-03-01' }], { rating: 4 }],
+  ['Write review', [{ stars: 2 }, { stars: 5, submittedAt: '2024-03-01' }], { rating: 5 }],
+  ['Past', [{ stars: 4, submittedAt: null }], { status: 'Past' }],
+  ['Past', [], { status: 'Past' }],
+  ['Past', undefined, { status: 'Past' }],
+  ['Active', [{ stars: 4, submittedAt: '2024-03-01' }], { status: 'Active' }],
+])('%s with the reviews %j shows %j', (status, reviews, shown) => {
+  expect(statusOrRating(status, { reviews })).toEqual(shown);
 });

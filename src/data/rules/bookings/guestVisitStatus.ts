@@ -1,10 +1,11 @@
 import { ReservationStatus } from '@/data/schema/enumerations';
+import { MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS } from '../constants';
 import { type Dayjs, dayjs } from '../dayjs';
-import { patternDate } from '../days';
-import { getReservationEndTime, reservationEndTime } from './reservationStatus';
-import { type DateValue, inZone } from '../zonedDate';
+import { getReservationEndTime, type Timed } from './visitTimes';
 
-/** How a guest's own screens tell a visit. The texts are shown too, with a capital. */
+type Visit = Timed & { status?: string | null };
+
+/** How a guest reads a visit on its page. The texts are shown too, with a capital. */
 export const GuestVisitStatus = {
   Past: 'past',
   Active: 'active',
@@ -18,13 +19,6 @@ export const GuestVisitStatus = {
 } as const;
 export type GuestVisitStatus = (typeof GuestVisitStatus)[keyof typeof GuestVisitStatus];
 
-interface Visit {
-  date: DateValue;
-  /** Hours. */
-  length: number;
-  spot?: { timezone?: string | null } | null;
-}
-
 /** Those that no clock changes. */
 const settled = new Map<string | null | undefined, GuestVisitStatus>([
   [ReservationStatus.CancelledByAdmin, GuestVisitStatus.Cancelled],
@@ -35,54 +29,62 @@ const settled = new Map<string | null | undefined, GuestVisitStatus>([
   [ReservationStatus.Waiting, GuestVisitStatus.Waiting],
 ]);
 
-const statusByClock = (visit: Visit, now: Dayjs): GuestVisitStatus => {
+const statusByClock = (visit: Timed, now: Dayjs): GuestVisitStatus => {
   const end = getReservationEndTime(visit);
   if (now.isAfter(visit.date) && now.isBefore(end)) return GuestVisitStatus.Active;
   if (now.isAfter(end)) return GuestVisitStatus.Past;
   return dayjs(visit.date).diff(now, 'minute') <= 120 ? GuestVisitStatus.Upcoming : GuestVisitStatus.Future;
 };
 
-export const guestVisitStatus = (
-  reservation: Visit & { status?: string | null },
+export const guestVisitStatus = (reservation: Visit, now = dayjs()): GuestVisitStatus =>
+  settled.get(reservation.status) ?? statusByClock(reservation, now);
+
+/** How a guest reads a visit in lists. */
+export type DisplayStatus =
+  'Upcoming' | 'Active' | 'Write review' | 'Past' | 'Pending' | 'Canceled' | 'Canceled by admin' | 'Expired';
+
+const confirmedStatus = (visit: Timed, extended: boolean, now: Dayjs): DisplayStatus | undefined => {
+  const end = getReservationEndTime(visit);
+  if (now.isAfter(end)) {
+    const reviewable = extended && now.diff(end, 'minute') <= MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS;
+    return reviewable ? 'Write review' : 'Past';
+  }
+  if (now.isBefore(visit.date)) return 'Upcoming';
+  return now.isAfter(visit.date) ? 'Active' : undefined;
+};
+
+/** Only the guest who booked may review: for an invited one `extended` is false. */
+export const getReservationStatusInfo = (
+  reservation: Visit | null | undefined,
+  extended = true,
   now = dayjs(),
-): GuestVisitStatus => settled.get(reservation.status) ?? statusByClock(reservation, now);
-
-// The texts below tell times of the spot's clock.
-
-const startOf = ({ date, spot }: Visit) => inZone(date, spot?.timezone);
-
-/** The spot's date against that of the device, and another text for days farther away. */
-const dayWord = (start: Dayjs, pattern: string, now: Dayjs): string => {
-  const isOn = (day: Dayjs) => patternDate(start) === patternDate(day);
-  if (isOn(now)) return 'Today';
-  if (isOn(now.add(1, 'day'))) return 'Tomorrow';
-  return isOn(now.subtract(1, 'day')) ? 'Yesterday' : start.format(pattern);
+): DisplayStatus | null | undefined => {
+  if (!reservation) return null;
+  switch (reservation.status) {
+    case ReservationStatus.Confirmed:
+      return confirmedStatus(reservation, extended, now);
+    case ReservationStatus.CancelledByAdmin:
+      return 'Canceled by admin';
+    case ReservationStatus.CancelledByHost:
+    case ReservationStatus.CancelledByGuest:
+      return 'Canceled';
+    case ReservationStatus.CancelledByTimeout:
+      return 'Expired';
+    case ReservationStatus.Waiting:
+      return 'Pending';
+    default:
+      return undefined;
+  }
 };
 
-/** "Friday" and "March 8". */
-export const reservationDateObject = (reservation: Visit, now = dayjs()) => {
-  const start = startOf(reservation);
-  return { prefix: dayWord(start, 'dddd', now), date: start.format('MMMM D') };
-};
+export const writeReviewStatus = (status: string | null | undefined): boolean =>
+  status === 'Write review' || status === 'Past';
 
-/** "Friday, March 8", or in short "Mar 8". */
-export const reservationDateFormatted = (reservation: Visit, short = false, now = dayjs()): string => {
-  if (short) return dayWord(startOf(reservation), 'MMM D', now);
-  const { prefix, date } = reservationDateObject(reservation, now);
-  return `${prefix}, ${date}`;
-};
-
-/** "9:00 am - 10:30 am". */
-export const reservationTimeFormatted = (reservation: Visit): string =>
-  [startOf(reservation), reservationEndTime(reservation)].map((time) => time.format('h:mm a')).join(' - ');
-
-/** "March 8, 9:00 am - 10:30 am", or with "Today" and the like for the date. */
-export const reservationDayAndTimeFormatted = (reservation: Visit, now = dayjs()): string =>
-  `${dayWord(startOf(reservation), 'MMMM D', now)}, ${reservationTimeFormatted(reservation)}`;
-
-/** "PST". */
-export const reservationTZFormatted = ({ date, spot }: Visit): string => {
-  const timeZone = spot?.timezone ?? undefined;
-  const time = dayjs(date).toDate().toLocaleTimeString('en-US', { timeZone, timeZoneName: 'short' });
-  return time.slice(time.lastIndexOf(' ') + 1);
+/** What a visit card shows: the stars of the guest's review, or else the status. */
+export const statusOrRating = <Status extends string | null | undefined>(
+  status: Status,
+  reservation: { reviews?: { stars?: number | null; submittedAt?: string | null }[] | null },
+): { rating?: number; status?: Status } => {
+  const review = writeReviewStatus(status) && reservation.reviews?.find(({ submittedAt }) => submittedAt);
+  return review && review.stars ? { rating: review.stars } : { status };
 };

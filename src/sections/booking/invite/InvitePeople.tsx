@@ -1,7 +1,7 @@
 import pluralize from 'pluralize';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { getReservationStatusInfo } from '@/data/rules/bookings/reservationStatus';
+import { getReservationStatusInfo } from '@/data/rules/bookings/guestVisitStatus';
 import { Icons } from '@/icons/Icons';
 import { IconTitle } from '@/ui/rows/IconTitle';
 import { RegularP } from '@/ui/text/variants';

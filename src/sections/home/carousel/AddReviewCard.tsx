@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { reservationDateObject } from '@/data/rules/bookings/guestVisitStatus';
+import { reservationDateObject } from '@/data/rules/bookings/visitTimes';
 import { StarLine } from '@/ui/badges/StarLine';
 import { SpotImage } from '@/ui/images/SpotImage';
 import { Row } from '@/ui/layout/Row';

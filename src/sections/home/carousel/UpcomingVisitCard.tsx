@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  GuestVisitStatus,
-  guestVisitStatus,
-  reservationDateFormatted,
-} from '@/data/rules/bookings/guestVisitStatus';
+import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
+import { reservationDateFormatted } from '@/data/rules/bookings/visitTimes';
 import { inZone } from '@/data/rules/zonedDate';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

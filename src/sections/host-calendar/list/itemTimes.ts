@@ -1,6 +1,6 @@
 import { blockDurationIn, WHOLE_DAY } from '@/data/rules/bookings/calendarBlocks';
+import { reservationEndTime } from '@/data/rules/bookings/visitTimes';
 import { patternDate } from '@/data/rules/days';
-import { reservationEndTime } from '@/data/rules/bookings/reservationStatus';
 import { dayjs } from '@/data/rules/dayjs';
 import type { Zone } from '@/data/rules/timeZone';
 import { inZone } from '@/data/rules/zonedDate';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { attempt } from '@/data/analytics/attempt';
+import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
 import { patternDate } from '@/data/rules/days';
-import { getReservationEndTime } from '@/data/rules/bookings/reservationStatus';
 import { dayjs } from '@/data/rules/dayjs';
 import { inZone } from '@/data/rules/zonedDate';
 import { afterDelay } from '@/ui/sheet/afterDelay';

@@ -1,9 +1,9 @@
 import pluralize from 'pluralize';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ActiveReservation } from '@/data/operations/bookings/hostReservations';
+import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
 import { formatDateWithTZ } from '@/data/rules/dates';
 import { CARD_BOTTOM, CARD_MARGINS } from '@/data/rules/measures';
-import { getReservationEndTime } from '@/data/rules/bookings/reservationStatus';
 import { AmenityIcons } from '@/icons/AmenityIcons';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'react';
-import { reservationStatus } from '@/data/rules/bookings/hostReservations';
+import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 
 const MINUTE = 60_000;
 

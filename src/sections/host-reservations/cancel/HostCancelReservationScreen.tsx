@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { HostScreenProps } from '@/app/routes';
-import { reservationStatus } from '@/data/rules/bookings/hostReservations';
+import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { backHeaderOptions } from '@/flows/headers/headerOptions';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';

@@ -5,7 +5,7 @@ import { useSureAnswer } from '@/data/client/useSureAnswer';
 import { readHostReservation } from '@/data/operations/bookings/hostReservations';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { useCancelReservation, useRefundReservation } from '@/data/operations/bookings/reservationChanges';
-import { reservationStatus } from '@/data/rules/bookings/hostReservations';
+import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';

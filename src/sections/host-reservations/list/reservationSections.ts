@@ -1,5 +1,5 @@
 import pluralize from 'pluralize';
-import { reservationDateFormatted } from '@/data/rules/bookings/guestVisitStatus';
+import { reservationDateFormatted } from '@/data/rules/bookings/visitTimes';
 import { dayjs } from '@/data/rules/dayjs';
 import type { ReservationsTab } from './reservationFilter';
 

@@ -5,7 +5,7 @@ import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useHostReservation } from '@/data/operations/bookings/hostReservations';
-import { reservationStatus } from '@/data/rules/bookings/hostReservations';
+import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { Palette } from '@/palette';
 import { useIsChanging } from '@/sections/visits/change/sentChanges';
 import { InfoBanner } from '@/sections/visits/page/InfoBanner';

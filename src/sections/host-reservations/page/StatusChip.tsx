@@ -1,5 +1,5 @@
+import type { HostVisitStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { RESERVATION_STATUS } from '@/data/rules/constants';
-import type { HostVisitStatus } from '@/data/rules/bookings/hostReservations';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Chip } from '@/ui/marks/Chip';

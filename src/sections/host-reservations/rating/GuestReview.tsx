@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { hostCanAddReview, type HostVisitStatus } from '@/data/rules/bookings/hostReservations';
+import { hostCanAddReview, type HostVisitStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { Divider } from '@/ui/layout/Divider';
 import { CardStars } from './CardStars';
 import { useCanEditReview } from './useCanEditReview';

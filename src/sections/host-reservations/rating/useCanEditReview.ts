@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'react';
-import { hostCanEditReview, type HostVisitStatus } from '@/data/rules/bookings/hostReservations';
+import { hostCanEditReview, type HostVisitStatus } from '@/data/rules/bookings/hostVisitStatus';
 
 const HALF_A_MINUTE = 30_000;
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { GuestReviewParams, GuestScreenProps } from '@/app/routes';
 import { type GuestReservation, useGetReservation } from '@/data/operations/bookings/guestReservations';
-import { reservationStatus } from '@/data/rules/bookings/hostReservations';
+import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 import { ReviewWizard } from './ReviewScreen';
 import { NothingToReviewScreen } from './thanks/NothingToReviewScreen';

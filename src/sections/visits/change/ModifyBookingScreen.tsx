@@ -3,9 +3,9 @@ import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { send } from '@/data/analytics/send';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useGetUser } from '@/data/operations/people/currentUser';
+import { allowedChanges } from '@/data/rules/bookings/visitChangeStatus';
 import { ChangeForm, type ChangeFormProps } from './ChangeForm';
 import { EmptyState } from './EmptyState';
-import { allowedChanges } from './reservationStatus';
 
 /** Changes a booked visit, as far as it still can be, and only for the guest who booked it. */
 export const ModifyBookingScreen = (props: ChangeFormProps) => {

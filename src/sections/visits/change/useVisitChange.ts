@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { AvailableTime } from '@/app/routes';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { READ_AGAIN } from '@/data/operations/readAgain';
+import { allowedChanges } from '@/data/rules/bookings/visitChangeStatus';
 import { patternDate } from '@/data/rules/days';
 import { createDogsListOptions, dogsListOptions } from '@/data/rules/dogs/dogCounts';
 import { inZone } from '@/data/rules/zonedDate';
@@ -10,7 +11,6 @@ import { usePricePreview } from '@/sections/booking/paying/usePricePreview';
 import type { Visit } from '@/sections/booking/visit';
 import { extrasToChoose, extrasToSend, offeredId } from './extras';
 import { lengthOptions } from './lengths';
-import { allowedChanges } from './reservationStatus';
 
 /** By the spot's clock. */
 const bookedTime = ({ date, time, length, spot }: Visit): AvailableTime => {

@@ -7,7 +7,7 @@ import {
   useDeclineInvite,
   useReservationInvite,
 } from '@/data/operations/bookings/invitations';
-import { getReservationStatusInfo } from '@/data/rules/bookings/reservationStatus';
+import { getReservationStatusInfo } from '@/data/rules/bookings/guestVisitStatus';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { showAlert } from '@/platform/alert';
 

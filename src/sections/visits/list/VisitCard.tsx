@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { RESERVATIONS_QUERY } from '@/data/operations/bookings/guestReservations';
-import { formatDateWithTZ } from '@/data/rules/dates';
 import {
   type DisplayStatus,
-  getReservationEndTime,
   getReservationStatusInfo,
   statusOrRating,
-} from '@/data/rules/bookings/reservationStatus';
+} from '@/data/rules/bookings/guestVisitStatus';
+import { formatDateWithTZ } from '@/data/rules/dates';
+import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
 import type { ResultOf } from '@/data/schema/graphql';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

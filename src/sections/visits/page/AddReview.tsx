@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { reservationDateFormatted } from '@/data/rules/bookings/guestVisitStatus';
+import { reservationDateFormatted } from '@/data/rules/bookings/visitTimes';
 import type { Visit } from '@/sections/booking/visit';
 import { StarLine } from '@/ui/badges/StarLine';
 import { RegularP, RegularS1, SemiBoldP } from '@/ui/text/variants';

@@ -1,10 +1,6 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import {
-  GuestVisitStatus,
-  guestVisitStatus,
-  reservationDateObject,
-  reservationTimeFormatted,
-} from '@/data/rules/bookings/guestVisitStatus';
+import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
+import { reservationDateObject, reservationTimeFormatted } from '@/data/rules/bookings/visitTimes';
 import { ReservationStatus } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

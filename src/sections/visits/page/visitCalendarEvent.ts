@@ -1,5 +1,5 @@
 import { baseUrl } from '@/data/client/environment';
-import { getReservationEndTime } from '@/data/rules/bookings/reservationStatus';
+import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
 import { dayjs } from '@/data/rules/dayjs';
 import type { CalendarEvent } from '@/platform/calendar/types';
 import { os } from '@/platform/os';

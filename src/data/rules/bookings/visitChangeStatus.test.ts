@@ -1,6 +1,6 @@
-import { dayjs } from '@/data/rules/dayjs';
+import { dayjs } from '../dayjs';
 import type { ReservationStatus } from '@/data/schema/enumerations';
-import { allowedChanges, reservationStatus } from './reservationStatus';
+import { allowedChanges, reservationStatus } from './visitChangeStatus';
 
 const START = '2027-03-10T18:00:00Z';
 

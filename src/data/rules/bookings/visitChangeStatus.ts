@@ -1,12 +1,11 @@
-import { getReservationEndTime } from '@/data/rules/bookings/reservationStatus';
-import { dayjs } from '@/data/rules/dayjs';
 import { ReservationStatus } from '@/data/schema/enumerations';
-import type { Visit } from '@/sections/booking/visit';
+import { dayjs } from '../dayjs';
+import { getReservationEndTime, type Timed } from './visitTimes';
 
-type Timed = Pick<Visit, 'date' | 'length' | 'status'>;
+type Visit = Timed & { status?: string | null };
 
 /** Where a visit to be changed stands in time; for about a minute before and after its end nowhere. */
-export const reservationStatus = (visit: Timed, now = dayjs()) => {
+export const reservationStatus = (visit: Visit, now = dayjs()) => {
   const sinceStart = now.diff(visit.date, 'minute');
   const sinceEnd = now.diff(getReservationEndTime(visit), 'minute');
   const state = () => {
@@ -28,7 +27,7 @@ export const reservationStatus = (visit: Timed, now = dayjs()) => {
 };
 
 /** What a guest may still do with a booked visit. */
-export const allowedChanges = (visit: Timed, now = dayjs()) => {
+export const allowedChanges = (visit: Visit, now = dayjs()) => {
   const { upcoming, aboutStarted, active, notEditable } = reservationStatus(visit, now);
   return {
     any: !notEditable,

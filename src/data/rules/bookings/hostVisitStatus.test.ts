@@ -1,5 +1,5 @@
 import { dayjs } from '../dayjs';
-import { hostCanAddReview, hostCanEditReview, reservationStatus } from './hostReservations';
+import { hostCanAddReview, hostCanEditReview, reservationStatus } from './hostVisitStatus';
 
 afterEach(() => setTimeZone('UTC'));
 

@@ -1,9 +1,7 @@
 import { differenceInDays, differenceInMinutes } from 'date-fns';
-import { MAX_MIN_FOR_COMMENT, RESERVATION_STATUS } from '../constants';
+import { MAX_DAYS_FOR_REVIEW_EXTENDED, MAX_MIN_FOR_COMMENT, RESERVATION_STATUS } from '../constants';
 import { dayjs } from '../dayjs';
-import { getReservationEndTime, MAX_DAYS_FOR_REVIEW_EXTENDED } from './reservationStatus';
-
-// A visit as its host sees it. Guests read other labels: see reservationStatus.ts and guestVisitStatus.ts.
+import { getReservationEndTime } from './visitTimes';
 
 interface Visit {
   /** The start. */
@@ -13,6 +11,7 @@ interface Visit {
   status?: string | null;
 }
 
+/** How a host reads a visit. Guests read other words. */
 export type HostVisitStatus = 'Confirmed' | 'Active' | 'Past' | 'Canceled';
 
 const { CONFIRMED, WAITING, CANCELLED_BY } = RESERVATION_STATUS;
