@@ -8,7 +8,7 @@ const ROUTES: RouteTable<SpotCreateParams> = {
     options: backHeaderOptions('Publish spot'),
   },
   AddSpotStepper: {
-    screen: () => require('@/sections/host-spots/add-spot/AddSpotStepper').AddSpotStepper,
+    screen: () => require('@/sections/host-spots/completion/AddSpotStepper').AddSpotStepper,
     options: { headerShown: false },
   },
 };
