@@ -1,13 +1,10 @@
-const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-// Transformed code holds the public settings, and where in the packages the names are that it imports.
-config.cacheVersion = JSON.stringify([
+// Public settings are written into the transformed code, so each set of them has a cache of its own.
+config.cacheVersion = JSON.stringify(
   Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
-  readFileSync(`${__dirname}/config/directImports.js`, 'utf8'),
-  readFileSync(`${__dirname}/package-lock.json`, 'utf8'),
-]);
+);
 // A module runs when it is first used, not when the file that imports it does.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },

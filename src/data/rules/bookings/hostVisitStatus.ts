@@ -1,4 +1,5 @@
-import { differenceInDays, differenceInMinutes } from 'date-fns';
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { MAX_DAYS_FOR_REVIEW_EXTENDED, MAX_MIN_FOR_COMMENT, RESERVATION_STATUS } from '../constants';
 import { dayjs } from '../dayjs';
 import { getReservationEndTime } from './visitTimes';
