@@ -13,7 +13,7 @@ interface Requests {
 
 const requests = new Map<string, Requests>();
 
-export const questionOf = ({ query, variables }: ApolloLink.Operation) =>
+export const questionOf = ({ query, variables }: Pick<ApolloLink.Operation, 'query' | 'variables'>) =>
   print(query) + JSON.stringify(variables);
 
 /**

@@ -1,12 +1,12 @@
 import { ApolloLink } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { delay, delayWhen } from 'rxjs';
-import { openMarketplace, WithClient } from '../../../tests/marketplace';
-import { GET_USER, useGetUser } from '../operations/people/currentUser';
+import { cutOff, openMarketplace, WithClient } from '../../../tests/marketplace';
+import { GET_USER, GET_USER_SHORT, useGetUser } from '../operations/people/currentUser';
 import { graphql } from '../schema/graphql';
-import { graphqlClient } from './graphqlClient';
+import { graphqlClient, useQuery } from './graphqlClient';
 import { newestAnswer } from './newestAnswer';
-import { refetch, useRefetchingMutation } from './refetch';
+import { refetch, refetchAll, useRefetchingMutation } from './refetch';
 
 const RENAME = graphql(`
   mutation rename($id: ID!) {
@@ -51,6 +51,71 @@ test('a refetch is finished for the cache though its screen went away', async ()
   unmount();
   await done;
   expect(graphqlClient.readQuery({ query: GET_USER })?.me?.firstname).toBe('Regina');
+});
+
+describe('screens that watch the same', () => {
+  type Way = Pick<useQuery.Options, 'fetchPolicy' | 'notifyOnNetworkStatusChange'>;
+
+  const useHostMode = (query: typeof GET_USER, options: Way) => {
+    const { data, error, refetch: ask } = useQuery(query, options);
+    return { hostMode: data?.me?.hostMode, failed: !!error, ask };
+  };
+
+  /** Two of them as most do, two more in another way. */
+  const openScreens = async (query = GET_USER, options: Way = {}) => {
+    const server = await openMarketplace('guest@fennock.example');
+    const open = (...way: Parameters<typeof useHostMode>) =>
+      renderHook(() => useHostMode(...way), { wrapper: WithClient });
+    const screens = [open(GET_USER, {}), open(GET_USER, {}), open(query, options), open(query, options)];
+    const allShow = (expected: { hostMode?: boolean; failed?: boolean }) =>
+      waitFor(() => screens.forEach(({ result }) => expect(result.current).toMatchObject(expected)));
+    await allShow({ hostMode: false });
+    server.requests.length = 0;
+    return { ...server, screens, allShow, person: server.marketplace.people[0]! };
+  };
+
+  test.each([
+    ['through the cache', 1, GET_USER, {}],
+    ['through the cache and the server', 1, GET_USER, { fetchPolicy: 'cache-and-network' }],
+    ['past the cache', 3, GET_USER, { fetchPolicy: 'no-cache' }],
+    ['with the state of their requests', 2, GET_USER, { notifyOnNetworkStatusChange: true }],
+    ['by another document of that name', 2, GET_USER_SHORT, {}],
+  ] as const)('learn an answer %s from %d request(s)', async (_, count, query, options) => {
+    const { requests, person, allShow } = await openScreens(query as typeof GET_USER, options);
+    person.hostMode = true;
+    await act(() => refetch(USER));
+    await allShow({ hostMode: true });
+    expect(requests).toHaveLength(count);
+  });
+
+  test.each([0, 1, 2, 3])('learn it also when screen %d goes away meanwhile', async (index) => {
+    const { screens, person, allShow } = await openScreens();
+    person.hostMode = true;
+    const done = refetch(USER);
+    screens.splice(index, 1)[0]?.unmount();
+    await act(() => done);
+    await allShow({ hostMode: true });
+  });
+
+  test('are all asked for that show a failure', async () => {
+    const { screens, allShow } = await openScreens();
+    const mend = cutOff('GetUser');
+    await act(() => Promise.allSettled(screens.map(({ result }) => result.current.ask())));
+    await allShow({ failed: true });
+    mend();
+    await act(() => refetch(USER));
+    await allShow({ failed: false });
+  });
+
+  test('learn by one request who signed in after somebody else', async () => {
+    const { requests, session, allShow } = await openScreens();
+    await act(() => graphqlClient.clearStore());
+    await allShow({ hostMode: undefined });
+    session.email = 'host@fennock.example';
+    await act(refetchAll);
+    await allShow({ hostMode: true });
+    expect(requests).toHaveLength(1);
+  });
 });
 
 describe('an answer that was on its way before the change', () => {

@@ -1,15 +1,17 @@
-import type {
-  ApolloCache,
-  DocumentNode,
-  MutationUpdaterFunction,
-  ObservableQuery,
-  OperationVariables,
-  TypedDocumentNode,
+import {
+  type ApolloCache,
+  type DocumentNode,
+  type MutationUpdaterFunction,
+  NetworkStatus,
+  type ObservableQuery,
+  type OperationVariables,
+  type TypedDocumentNode,
 } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
 import { graphqlClient } from './graphqlClient';
 import { handled } from './handled';
+import { questionOf } from './newestAnswer';
 
 /**
  * What to read again from the server: a name stands for every query of that name that a screen watches, a
@@ -29,27 +31,46 @@ const refetchAnew = (query: ObservableQuery) => {
   return answer;
 };
 
-/** Resolves when all answers are in. A failed one changes nothing and fails nothing. */
-export const refetch = async (targets: readonly RefetchTarget[]) => {
-  const watched = [...graphqlClient.getObservableQueries('active')];
-  await Promise.allSettled(
-    targets.flatMap<Promise<unknown>>((target) =>
-      typeof target === 'string'
-        ? watched.filter(({ queryName }) => queryName === target).map(refetchAnew)
-        : [
-            graphqlClient.query({
-              ...('query' in target ? target : { query: target }),
-              fetchPolicy: 'network-only',
-              context: ASK_ANEW,
-            }),
-          ],
-    ),
-  );
+/** Who passes over the cache, follows its own requests as paged lists do, waits for an answer or shows a failure. */
+const needsOwnAnswer = (query: ObservableQuery) =>
+  query.options.fetchPolicy === 'no-cache' ||
+  query.options.notifyOnNetworkStatusChange ||
+  query.getCurrentResult().networkStatus !== NetworkStatus.ready;
+
+const keyOf = (query: ObservableQuery) =>
+  [questionOf(query), query.options.errorPolicy, query.options.fetchPolicy === 'no-cache'].join();
+
+/** Of all who watch the same, the last to come asks. The others learn the answer from the cache. */
+const refetchWatched = (isMeant: (query: ObservableQuery) => boolean) => {
+  const watched = [...graphqlClient.getObservableQueries('active')].filter(isMeant);
+  const asking = watched.filter(needsOwnAnswer);
+  const others = new Map(watched.map((query) => [keyOf(query), query]));
+  asking.forEach((query) => others.delete(keyOf(query)));
+  return [...asking, ...others.values()].map(refetchAnew);
 };
 
+const settled = async (answers: Promise<unknown>[]) => {
+  await Promise.allSettled(answers);
+  // Who follows the cache hears of a change in the next turn.
+  await new Promise((resolve) => setTimeout(resolve));
+};
+
+/** Resolves when all answers are in. A failed one changes nothing and fails nothing. */
+export const refetch = (targets: readonly RefetchTarget[]) =>
+  settled(
+    targets.flatMap<Promise<unknown>>((target) =>
+      typeof target === 'string'
+        ? refetchWatched(({ queryName }) => queryName === target)
+        : graphqlClient.query({
+            ...('query' in target ? target : { query: target }),
+            fetchPolicy: 'network-only',
+            context: ASK_ANEW,
+          }),
+    ),
+  );
+
 /** Reads again all that the screens watch. */
-export const refetchAll = () =>
-  Promise.allSettled([...graphqlClient.getObservableQueries('active')].map(refetchAnew));
+export const refetchAll = () => settled(refetchWatched(() => true));
 
 /**
  * A mutation after which dependent data is read again. With `wait` it is loading, and its call runs, until that
