@@ -8,11 +8,11 @@ import { letRequestFail } from './mishaps';
 import { highlightPicture } from './people/highlightPicture';
 import { submitIdentity } from './people/identity';
 import { personOfSession } from './people/session';
+import { sessionRequests } from './people/sessionRequests';
 import { placeRequests } from './places';
 import { RefusedError } from './refusal';
 import { type Answer, sendReply } from './reply';
 import { schema } from './schema';
-import { sessionRequests } from './sessions';
 import { sitePage } from './sitePage';
 import { serveUpload, takeUpload } from './uploads';
 

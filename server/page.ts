@@ -1,4 +1,4 @@
-interface PageRequest {
+export interface PageRequest {
   /** Counted from 1. */
   page?: number | null;
   limit?: number | null;

@@ -1,13 +1,37 @@
-import type { Context } from '../context';
-import { pageOf } from '../page';
+import { type Context, signedIn } from '../context';
+import { type PageRequest, pageOf } from '../page';
 import { earningsOf, sumOf } from './price';
 import type { ReservationRecord } from './records';
-import { isPaidVisit, type ReservationFilter, reservationsOf } from './states';
+import { endOf, isGuestOf, isHostOf, isPaidVisit, startOf, stateOf } from './states';
+
+interface ReservationFilter {
+  asHost?: boolean | null;
+  spots?: string[] | null;
+  status?: string[] | null;
+  from?: string | null;
+  to?: string | null;
+}
+
+/** The viewer's visits, or as a host those to the own spots; the latest first. */
+const reservationsOf = (context: Context, { asHost, spots, status, from, to }: ReservationFilter) => {
+  const { marketplace } = context;
+  const { id } = signedIn(context);
+  const now = marketplace.now();
+  const states = status?.map((word) => (word === 'canceled' ? 'cancelled' : word));
+  return marketplace.reservations
+    .filter(
+      (reservation) =>
+        (asHost ? isHostOf(marketplace, id, reservation) : isGuestOf(id, reservation)) &&
+        (!spots?.length || spots.includes(reservation.spotId)) &&
+        (!states?.length || states.includes(stateOf(reservation, now))) &&
+        (!from || endOf(reservation) > new Date(from)) &&
+        (!to || startOf(reservation) < new Date(to)),
+    )
+    .sort((one, other) => other.date.localeCompare(one.date));
+};
 
 const earningsOfAll = (reservations: ReservationRecord[]) =>
   sumOf(reservations.filter(isPaidVisit).map((reservation) => earningsOf(reservation).netToHost));
-
-const soonestFirst = (reservations: ReservationRecord[]) => [...reservations].reverse();
 
 export const listResolvers = {
   Query: {
@@ -22,17 +46,12 @@ export const listResolvers = {
 
     reservationsPaged: (
       _: unknown,
-      {
-        page,
-        limit,
-        sortOrder,
-        ...filter
-      }: ReservationFilter & { page?: number | null; limit?: number | null; sortOrder?: string | null },
+      { page, limit, sortOrder, ...filter }: ReservationFilter & PageRequest & { sortOrder?: string | null },
       context: Context,
     ) => {
       const reservations = reservationsOf(context, filter);
       const { collection, metadata } = pageOf(
-        sortOrder === 'ASC' ? soonestFirst(reservations) : reservations,
+        sortOrder === 'ASC' ? reservations.toReversed() : reservations,
         { page, limit },
       );
       return { collection, metadata: { ...metadata, totalEarnings: earningsOfAll(reservations) } };

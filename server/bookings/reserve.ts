@@ -1,6 +1,7 @@
 import { type Context, signedIn } from '../context';
 import { find, RefusedError } from '../refusal';
 import type { SpotRecord } from '../spots/records';
+import { checkedDay } from '../time';
 import { payingCard } from './cards';
 import { creditsOf, planOf } from './credits';
 import { removeIntent } from './intents';
@@ -8,7 +9,6 @@ import { newReservation } from './newReservation';
 import { priceOf } from './price';
 import { checkPromoCode } from './promoCodes';
 import { type Slot, startOfSlot, whyNotFree } from './slots';
-import { checkedDay } from '../time';
 
 /** Here every host says yes after so long. */
 const HOSTS_ANSWER = 30_000;

@@ -1,4 +1,4 @@
-import { type Context, signedIn } from '../context';
+import type { Context } from '../context';
 import type { Marketplace } from '../marketplace';
 import { HOUR } from '../time';
 import type { ReservationRecord } from './records';
@@ -28,14 +28,6 @@ export const isBooked = ({ status }: ReservationRecord) => ['confirmed', 'waitin
 export const isPaidVisit = (reservation: ReservationRecord) =>
   reservation.status === 'confirmed' && !reservation.fullRefund;
 
-export interface ReservationFilter {
-  asHost?: boolean | null;
-  spots?: string[] | null;
-  status?: string[] | null;
-  from?: string | null;
-  to?: string | null;
-}
-
 /** Of the spot that a visit, a review or a conversation is about. */
 export const isHostOf = (
   { spots }: Marketplace,
@@ -49,21 +41,3 @@ export const isGuestOf = (personId: string, { userId, guestIds }: ReservationRec
 /** The guest who booked, those who joined, and the host. */
 export const takesPart = ({ marketplace, viewer }: Context, reservation: ReservationRecord) =>
   !!viewer && (isGuestOf(viewer.id, reservation) || isHostOf(marketplace, viewer.id, reservation));
-
-/** The viewer's visits, or as a host those to the own spots; the latest first. */
-export const reservationsOf = (context: Context, { asHost, spots, status, from, to }: ReservationFilter) => {
-  const { marketplace } = context;
-  const { id } = signedIn(context);
-  const now = marketplace.now();
-  const states = status?.map((word) => (word === 'canceled' ? 'cancelled' : word));
-  return marketplace.reservations
-    .filter(
-      (reservation) =>
-        (asHost ? isHostOf(marketplace, id, reservation) : isGuestOf(id, reservation)) &&
-        (!spots?.length || spots.includes(reservation.spotId)) &&
-        (!states?.length || states.includes(stateOf(reservation, now))) &&
-        (!from || endOf(reservation) > new Date(from)) &&
-        (!to || startOf(reservation) < new Date(to)),
-    )
-    .sort((one, other) => other.date.localeCompare(one.date));
-};

@@ -1,5 +1,5 @@
 import { type Context, signedIn } from '../context';
-import { pageOf } from '../page';
+import { type PageRequest, pageOf } from '../page';
 import type { PersonRecord } from '../people/records';
 import { find } from '../refusal';
 import {
@@ -46,7 +46,7 @@ export const chatFields = {
       channelsOf(marketplace, person).filter((channel) => hasUnread(marketplace, channel, person.id)).length,
     channelsPagedV2: (
       person: PersonRecord,
-      { channelType, ...page }: { page?: number | null; limit?: number | null; channelType?: string | null },
+      { channelType, ...page }: PageRequest & { channelType?: string | null },
       { marketplace }: Context,
     ) => pageOf(channelsOf(marketplace, person, channelType), page),
     channelV2,

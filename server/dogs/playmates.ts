@@ -1,6 +1,6 @@
 import { type Context, signedIn } from '../context';
 import type { Marketplace } from '../marketplace';
-import { pageOf } from '../page';
+import { type PageRequest, pageOf } from '../page';
 import { areApart } from '../people/records';
 import { find, RefusedError } from '../refusal';
 import { type Coordinates, milesFrom } from '../spots/position';
@@ -25,11 +25,7 @@ const seenFrom = ({ people }: Marketplace, dog: DogRecord, point: Coordinates | 
 /** The dogs that this one hasn't been shown yet, the nearest first; swipes between two pages skip nobody. */
 export const playmates = (
   _: unknown,
-  {
-    id,
-    withDistanceFrom,
-    ...page
-  }: From & { id?: string | null; page?: number | null; limit?: number | null },
+  { id, withDistanceFrom, ...page }: From & PageRequest & { id?: string | null },
   context: Context,
 ) => {
   const { marketplace } = context;

@@ -1,15 +1,12 @@
+import { isHostOf, startOf } from '../bookings/states';
 import type { Context } from '../context';
-import { pageOf } from '../page';
+import { type PageRequest, pageOf } from '../page';
 import { find } from '../refusal';
 import { reviewsOfHost } from '../reviews/summaries';
 import type { PersonRecord } from './records';
 
 /** A host's highlights, made of what guests did: a thank-you for each review, and all dogs so far. */
-export const communityPosts = (
-  host: PersonRecord,
-  page: { page?: number | null; limit?: number | null },
-  { marketplace }: Context,
-) => {
+export const communityPosts = (host: PersonRecord, page: PageRequest, { marketplace }: Context) => {
   const { people, spots, reservations, now } = marketplace;
 
   const thanks = reviewsOfHost(marketplace, host.id).map(({ id, spotId, providedById, submittedAt }) => ({
@@ -24,10 +21,8 @@ export const communityPosts = (
   }));
 
   const visits = reservations.filter(
-    ({ spotId, status, date }) =>
-      status === 'confirmed' &&
-      new Date(date) < now() &&
-      spots.some((spot) => spot.id === spotId && spot.hostId === host.id),
+    (visit) =>
+      visit.status === 'confirmed' && startOf(visit) < now() && isHostOf(marketplace, host.id, visit),
   );
   const dogsCount = visits.reduce((sum, { quantity }) => sum + quantity, 0);
   const dogs = {

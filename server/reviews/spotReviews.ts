@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { pageOf } from '../page';
+import { type PageRequest, pageOf } from '../page';
 import type { SpotRecord } from '../spots/records';
 import type { ReviewRecord } from './records';
 import { reviewsOfSpot } from './summaries';
@@ -40,10 +40,8 @@ const TOPICS = {
   DOMESTIC_ANIMALS_PRESENT_COMMENT: 'domesticAnimalsPresentComment',
 } as const;
 
-interface CommentsRequest {
+interface CommentsRequest extends PageRequest {
   type?: keyof typeof TOPICS | null;
-  page?: number | null;
-  limit?: number | null;
 }
 
 /** What guests wrote about one topic, or about any. */

@@ -1,3 +1,4 @@
+import { isHostOf } from '../bookings/states';
 import type { Marketplace } from '../marketplace';
 import { find } from '../refusal';
 import type { ReviewRecord } from './records';
@@ -15,12 +16,9 @@ export const reviewsOfSpot = ({ reviews }: Marketplace, spotId: string) =>
   reviews.filter((review) => review.spotId === spotId && isSubmitted(review)).sort(latestFirst);
 
 /** What guests said of all the spots of a host. */
-export const reviewsOfHost = ({ reviews, spots }: Marketplace, hostId: string) =>
-  reviews
-    .filter(
-      (review) =>
-        isSubmitted(review) && spots.some((spot) => spot.id === review.spotId && spot.hostId === hostId),
-    )
+export const reviewsOfHost = (marketplace: Marketplace, hostId: string) =>
+  marketplace.reviews
+    .filter((review) => isSubmitted(review) && isHostOf(marketplace, hostId, review))
     .sort(latestFirst);
 
 /** What hosts said of a guest. */

@@ -123,16 +123,14 @@ export const amenityNames = (field: AmenityField, components: string[]) =>
     ({ name }) => name,
   );
 
+/** The names of all that a spot has. */
+export const amenitiesOf = (spot: SpotRecord) => CATEGORIES.flatMap(({ field }) => spot[field]);
+
 const WATER = ['SwimmingPool', 'Beach', 'RiverStreamCreek', 'LakePond'];
 
 /** Whether a spot has all that a guest looks for; of several kinds of water one is enough. */
 export const hasAmenities = (spot: SpotRecord, wanted: string[]) => {
-  const names = [
-    ...spot.essentialAmenities,
-    ...spot.dogsAmenities,
-    ...spot.peopleAmenities,
-    ...spot.venueAmenities,
-  ];
+  const names = amenitiesOf(spot);
   const has = (component: string) =>
     AMENITIES.some((amenity) => amenity.component === component && names.includes(amenity.name));
   const water = wanted.includes('AllWaterParks') ? WATER : wanted.filter((name) => WATER.includes(name));

@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import { pageOf } from '../page';
+import { type PageRequest, pageOf } from '../page';
 import { type Filters, matches } from './filters';
 import { type Coordinates, milesFrom, viewersPosition } from './position';
 import type { SpotRecord } from './records';
@@ -10,15 +10,13 @@ interface Box {
   sw: Coordinates;
 }
 
-interface SearchRequest {
+interface SearchRequest extends PageRequest {
   bounds?: Box | null;
   filtersNew?: Filters | null;
   center?: Coordinates | null;
   ids?: string[] | null;
   sortBy?: string | null;
   withDistanceFrom?: Coordinates | null;
-  page?: number | null;
-  limit?: number | null;
 }
 
 const SEATTLE = { lat: 47.6062095, lng: -122.3320708 };

@@ -4,7 +4,7 @@ import type { Context } from '../context';
 import { find } from '../refusal';
 import { reviewsOfSpot } from '../reviews/summaries';
 import { abbreviationOf } from '../states';
-import { amenitiesNamed } from './amenities';
+import { amenitiesNamed, amenitiesOf } from './amenities';
 import { milesFrom, viewersPosition } from './position';
 import type { SpotRecord } from './records';
 import { guestsOf, isNew, recentVisits, recommendedPrice, standingOf } from './standing';
@@ -101,13 +101,7 @@ export const spotFields = {
   dogsAmenities: (spot: SpotRecord) => amenitiesNamed(spot.dogsAmenities),
   peopleAmenities: (spot: SpotRecord) => amenitiesNamed(spot.peopleAmenities),
   venueAmenities: (spot: SpotRecord) => amenitiesNamed(spot.venueAmenities),
-  allAmenities: (spot: SpotRecord) =>
-    amenitiesNamed([
-      ...spot.essentialAmenities,
-      ...spot.dogsAmenities,
-      ...spot.peopleAmenities,
-      ...spot.venueAmenities,
-    ]),
+  allAmenities: (spot: SpotRecord) => amenitiesNamed(amenitiesOf(spot)),
 
   new: fresh,
   fresh,

@@ -1,11 +1,11 @@
 import { createHash } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 import { json } from 'node:stream/consumers';
-import { personOfEmail, personOfProvider } from './people/accounts';
-import { confirm, type Mail } from './people/confirmations';
-import type { PersonRecord } from './people/records';
-import { sessionToken } from './people/session';
-import type { Answer, Reply } from './reply';
+import type { Answer, Reply } from '../reply';
+import { personOfEmail, personOfProvider } from './accounts';
+import { confirm, type Mail } from './confirmations';
+import type { PersonRecord } from './records';
+import { sessionToken } from './session';
 
 const OLD_LINK = 'This link is no longer valid. Please ask for a new one.';
 
