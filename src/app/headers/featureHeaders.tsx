@@ -1,5 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { defaultScreenOptions } from '@/flows/headers/headerOptions';
+import type * as Chat from '@/sections/chat/header/ChatHeader';
 import { HeaderWithSpotSelector } from '@/sections/host-calendar/screen/HeaderWithSpotSelector';
 import { SearchHeader } from '@/sections/search/header/SearchHeader';
 
@@ -15,9 +16,7 @@ export const dialogHeaderOptions: StackNavigationOptions = {
   ...defaultScreenOptions,
   title: 'Chat',
   header: (props) => {
-    const {
-      ChatHeader,
-    }: typeof import('@/sections/chat/header/ChatHeader') = require('@/sections/chat/header/ChatHeader');
+    const { ChatHeader } = require('@/sections/chat/header/ChatHeader') as typeof Chat;
     return <ChatHeader {...props} />;
   },
 };

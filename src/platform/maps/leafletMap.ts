@@ -1,12 +1,12 @@
 import './leaflet.css';
-import type { FitBoundsOptions, LatLngBoundsLiteral, Map } from 'leaflet';
+import type * as Leaflet from 'leaflet';
 import { createContext, useContext } from 'react';
 import { drawGround } from './ground';
 import type { MapBox, MapPadding, MapRegion } from './types';
 
 export interface DrawnMap {
-  leaflet: typeof import('leaflet');
-  map: Map;
+  leaflet: typeof Leaflet;
+  map: Leaflet.Map;
 }
 
 const DrawnMapContext = createContext<DrawnMap | undefined>(undefined);
@@ -37,7 +37,7 @@ export const drawMap = (leaflet: DrawnMap['leaflet'], frame: HTMLElement): Drawn
   return { leaflet, map };
 };
 
-export const boundsOf = (region: MapRegion): LatLngBoundsLiteral => {
+export const boundsOf = (region: MapRegion): Leaflet.LatLngBoundsLiteral => {
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
   return [
     [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
@@ -45,13 +45,13 @@ export const boundsOf = (region: MapRegion): LatLngBoundsLiteral => {
   ];
 };
 
-export const edgesOf = ({ top, left, right, bottom }: MapPadding): FitBoundsOptions => ({
+export const edgesOf = ({ top, left, right, bottom }: MapPadding): Leaflet.FitBoundsOptions => ({
   paddingTopLeft: [left, top],
   paddingBottomRight: [right, bottom],
 });
 
 /** What the map shows between its edges, as phones' maps tell it. */
-export const boxOf = (map: Map, { top, left, right, bottom }: MapPadding): MapBox => {
+export const boxOf = (map: Leaflet.Map, { top, left, right, bottom }: MapPadding): MapBox => {
   const { x, y } = map.getSize();
   const northEast = map.containerPointToLatLng([x - right, top]);
   const southWest = map.containerPointToLatLng([left, y - bottom]);

@@ -1,0 +1,40 @@
+import { dirname, join, relative } from 'node:path';
+
+const SRC = join(import.meta.dirname, '../src');
+
+const isWithin = (path, folder) => `${path}/`.startsWith(`${folder}/`);
+
+/** Lets a file import its own room, those on the lines below it, and the packages that are free to all. */
+const order = {
+  meta: { schema: false },
+  create({ filename, options: [{ rooms, packages, typesForAll }], report }) {
+    const roomOf = (path) => rooms.flat().find((room) => isWithin(path, room));
+    const lineOf = (room) => rooms.findIndex((line) => line.includes(room));
+    const here = roomOf(relative(SRC, filename).replace(/\.\w+$/, ''));
+
+    const isAllowed = (name) => {
+      if (!/^(@\/|\.)/.test(name))
+        return here === 'platform' || packages.some((free) => isWithin(name, free));
+      const path = name.startsWith('@/') ? name.slice(2) : relative(SRC, join(dirname(filename), name));
+      const there = roomOf(path);
+      if (!here || !there) return false;
+      return there === here || lineOf(there) > lineOf(here) || path === typesForAll;
+    };
+    const check = (source) => {
+      if (source && !isAllowed(source.value))
+        report({
+          node: source,
+          message: `Not from ${here ?? 'a folder that is no room'}: see ROOMS and PACKAGES in oxlint.config.mjs.`,
+        });
+    };
+    return {
+      ImportDeclaration: ({ source }) => check(source),
+      ImportExpression: ({ source }) => check(source),
+      ExportNamedDeclaration: ({ source }) => check(source),
+      ExportAllDeclaration: ({ source }) => check(source),
+      CallExpression: ({ callee, arguments: [source] }) => callee.name === 'require' && check(source),
+    };
+  },
+};
+
+export default { meta: { name: 'rooms' }, rules: { order } };
