@@ -85,3 +85,31 @@ test('a trial that begins after the guest has gone on is reported like any other
   expect(appsFlyer.logEvent).toHaveBeenCalledWith('af_start_trial', expect.anything());
   expect(shown()).toEqual(['Guest', 'FavoritesScreen']);
 });
+
+test.each([
+  [
+    'another one began elsewhere',
+    { active: true },
+    'You already have a membership',
+    'You have 1 active membership',
+  ],
+  [
+    'one has ended',
+    { active: false, status: 'CANCELED' },
+    /free trial is for new members/,
+    /Become a member/,
+  ],
+])('no membership begins, and the guest sees why, when %s', async (_, changes, message, then) => {
+  const { marketplace, requests } = await openApp('guest@fennock.example');
+  open('Roamcard', { screen: 'RoamcardStart' });
+  await press('Try for Free');
+  const start = await screen.findByRole('button', { name: 'Start 7-day free trial' });
+  await waitFor(() => expect(start).toBeEnabled(), { timeout: 3000 });
+  marketplace.memberships.push({ ...marketplace.memberships[0]!, ...changes, id: '9', userId: GUEST_ID });
+  fireEvent.press(start);
+  act(finishDelays);
+  expect(await screen.findByText(message)).toBeVisible();
+  expect(await screen.findByText(then)).toBeVisible();
+  expect(screen.queryByText(/Congratulations/)).toBeNull();
+  expect(requests.filter(({ name }) => name === 'startMembershipV2')).toHaveLength(changes.active ? 0 : 1);
+});

@@ -8,7 +8,7 @@ import { dateLine, priceLine } from './memberTexts';
 import { planOf } from './plans';
 import { benefitLines, headerTexts, howItWorks, priceTexts } from './start/signUpTexts';
 import { longTerms, shortTerms } from './terms';
-import { changeTexts, priceLines, tierLines } from './tiers/tierChange';
+import { changeTexts, isChanged, priceLines, tierLines } from './tiers/tierChange';
 
 setTimeZone('America/Los_Angeles');
 
@@ -211,4 +211,14 @@ test.each<[string, unknown, unknown]>([
   ['a tier of a member with credits only', tierLines(silver, 'silver_nodisc'), [expect.any(String)]],
 ])('%s', (_, texts, expected) => {
   expect(texts).toEqual(expected);
+});
+
+test.each([
+  ['the tier is another one', member({}), member({ roamcardType: 'silver', price: 60 }), silver, true],
+  ['the older price is still paid', member({ price: 15 }), member({ price: 15 }), bronze, false],
+  ['the older price is gone', member({ price: 15 }), member({}), bronze, true],
+  ['the renewal is on again', renewalOff, member({}), bronze, true],
+  ['the renewal is still off', renewalOff, renewalOff, bronze, false],
+] as const)('a change of the tier is made or not: %s', (_, before, now, plan, made) => {
+  expect(isChanged(now, plan, before)).toBe(made);
 });

@@ -16,7 +16,7 @@ import { useCreatePaymentMethod } from '@/sections/booking/payments/useCreatePay
 import { congratulation } from '../memberTexts';
 import { billingOf, planId } from '../plans';
 import { useChangeOnce } from '../useChangeOnce';
-import { closeSignUp, type SignUpNavigation } from '../ways';
+import { closeSignUp, openOverview, type SignUpNavigation } from '../ways';
 
 interface MembershipStart {
   /** What the guest reads beside the button; none while it doesn't show. */
@@ -80,10 +80,19 @@ export const useMembershipStart = (
 
   const sendRequest = async () => {
     if (!userFillPayment(user) && !(await saveCard())) return undefined;
-    await changeOnce(
-      async () => (await startMembership({ variables })).data?.startMembershipV2,
-      ({ active, roamcardType }) => Boolean(active && roamcardType),
+    const started = await changeOnce(
+      async () => !!(await startMembership({ variables })).data?.startMembershipV2,
+      ({ active }) => Boolean(active),
     );
+    // Another one may have begun elsewhere.
+    if (
+      typeof started === 'object' &&
+      (started.roamcardType !== plan.type || started.period !== variables.period)
+    ) {
+      if (isInFront()) openOverview(navigation);
+      showFlashMessage({ type: 'generic', title: 'You already have a membership', description: '' });
+      return DONE_FOR_GOOD;
+    }
     if (isInFront()) goOn();
     else {
       // The guest does something else by now.

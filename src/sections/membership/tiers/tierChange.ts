@@ -32,6 +32,14 @@ export const tierChange = (membership: Member, plan: RoamcardPlan) => {
   return amount < (price ?? 0) ? TierChange.Downgrade : TierChange.Upgrade;
 };
 
+type Tier = Pick<Membership, 'active' | 'status' | 'price' | 'roamcardType'>;
+
+/** Whether a membership has become what a change to that plan makes of it; only its price may be new. */
+export const isChanged = (now: Tier, { type }: RoamcardPlan, before: Tier) => {
+  const isAsAsked = (one: Tier) => one.roamcardType === type && !isRenewalOff(one);
+  return isAsAsked(now) && !(isAsAsked(before) && now.price === before.price);
+};
+
 const PAY_LATER =
   'agree to be charged today and then on the 1st of each billing period starting from the next period.';
 

@@ -8,8 +8,9 @@ import { type Membership, useUpdateMembership } from '@/data/operations/membersh
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
-import { isRenewalOff, isTrial, planId } from '../plans';
+import { isTrial, planId } from '../plans';
 import { useChangeOnce } from '../useChangeOnce';
+import { isChanged } from './tierChange';
 
 /** The server's records follow its answer by a moment. */
 const SETTLING_TIME = 2000;
@@ -35,7 +36,7 @@ export const useTierChange = (
           const { data } = await updateMembership({ variables });
           return data?.updateMembership;
         },
-        (one) => one.id === id && one.roamcardType === plan.type && !isRenewalOff(one),
+        (one) => one.id === id && isChanged(one, plan, membership),
       );
       await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));
       void refetch(READ_AGAIN.membership);
