@@ -27,6 +27,14 @@ export const isRefusal = (error: unknown) => {
   return (status >= 400 && status < 500) || !!graphQLErrors?.some(({ path }) => !path || path.length < 2);
 };
 
+const plain = (value: unknown) => JSON.stringify(value === '' ? null : (value ?? null));
+
+/** Whether a record holds what a change has sent of it. */
+export const isAsSent = <Sent extends object>(record: Partial<Record<keyof Sent, unknown>>, sent: Sent) =>
+  Object.entries(sent).every(
+    ([field, value]) => value === undefined || plain(record[field as keyof Sent]) === plain(value),
+  );
+
 /** Asks once, and not for long. */
 export const lookOnce = <Found>(look: () => Promise<Found>) => within(10_000, look());
 

@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { delayWhen, ReplaySubject } from 'rxjs';
+import { RefusedError } from '../../../../server/refusal';
 import { openMarketplace, WithClient } from '../../../../tests/marketplace';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { useGetUser, useUpdateUser } from './currentUser';
@@ -17,7 +18,7 @@ const openUser = async () => {
     { wrapper: WithClient },
   );
   await waitFor(() => expect(hook.result.current.user).toBeDefined());
-  return { person: marketplace.people[0]!, loadings, result: hook.result };
+  return { marketplace, person: marketplace.people[0]!, loadings, result: hook.result };
 };
 
 /** Keeps back the answers to GetUser until the returned function is called. */
@@ -71,4 +72,19 @@ test('two quick updates both show, although neither is in its own reply', async 
   await waitFor(() =>
     expect(result.current.user).toMatchObject({ bookingReminders: false, visitVideoPrompt: false }),
   );
+});
+
+test('an update is known to be made though its answer gets lost, and to be refused', async () => {
+  const { marketplace, person, result } = await openUser();
+  const update = (changes: object) => result.current.updateUser({ variables: { id: person.id, ...changes } });
+  marketplace.mishaps.set('updateUser', 'lost answer', 'failure', () => {
+    person.lastname = 'Poole';
+    throw new RefusedError('Not now');
+  });
+  await act(() => update({ about: '', email: 'regina@example.com' }));
+  expect(result.current.user?.unconfirmedEmail).toBe('regina@example.com');
+
+  await act(() => expect(update({ firstname: 'Regina' })).rejects.toThrow('Something went wrong'));
+  await act(() => expect(update({ firstname: 'Regina' })).rejects.toThrow('Not now'));
+  await waitFor(() => expect(result.current.user?.lastname).toBe('Poole'));
 });

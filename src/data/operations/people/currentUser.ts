@@ -1,6 +1,10 @@
+import { useCallback } from 'react';
 import { useQuery } from '@/data/client/graphqlClient';
+import { handled } from '@/data/client/handled';
+import { answerOrFind, isAsSent } from '@/data/client/lostAnswers';
+import { readNow } from '@/data/client/readNow';
 import { useRefetchingMutation } from '@/data/client/refetch';
-import { graphql, type ResultOf } from '@/data/schema/graphql';
+import { graphql, type ResultOf, type VariablesOf } from '@/data/schema/graphql';
 
 // The reply of UPDATE_USER overwrites the cached current user, so every field it returns is read here too.
 export const GET_USER = graphql(`
@@ -144,7 +148,23 @@ export const useUserId = () => {
 // Some of what an update changes is missing from its reply and shows only when the user is read again.
 const READ_AFTER_UPDATE = [GET_USER];
 
+/** Whether the server has these changes. A new address or number waits beside the present one. */
+const isUpdated = async (changes: Partial<VariablesOf<typeof UPDATE_USER>>) => {
+  const me = (await readNow(GET_USER))?.me;
+  const email = me?.unconfirmedEmail ?? me?.email;
+  const phoneNumber = me?.unconfirmedPhoneNumber ?? me?.phoneNumber;
+  return !!me && isAsSent({ ...me, email, phoneNumber }, changes);
+};
+
 export const useUpdateUser = () => {
-  const [updateUser, { loading, error }] = useRefetchingMutation(UPDATE_USER, READ_AFTER_UPDATE);
+  const [update, { loading, error }] = useRefetchingMutation(UPDATE_USER, READ_AFTER_UPDATE);
+  const updateUser = useCallback(
+    (options: Parameters<typeof update>[0]) => {
+      const answer = update(options).then(({ data }) => data?.updateUser);
+      const traces = { look: () => isUpdated(options.variables ?? {}), readAgain: READ_AFTER_UPDATE };
+      return handled(answerOrFind(answer, traces));
+    },
+    [update],
+  );
   return { updateUser, loading, error };
 };

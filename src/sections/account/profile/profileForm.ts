@@ -46,12 +46,18 @@ export const firstFault = ({ firstname, lastname, email, phone }: ProfileForm, a
   return isValidPhoneNumber(phone) ? undefined : 'phone';
 };
 
-/** What the server is sent. A birth date is a day of the calendar, the same in every time zone. */
-export const profileChanges = (form: ProfileForm, isHost: boolean) => {
-  const { phone, introduction, birthDate, ...same } = form;
+/**
+ * What the server is sent. A birth date is a day of the calendar, the same in every time zone. The address and the
+ * number go out only when they aren't those that the form began with: one that waits for its confirmation would be
+ * given up for the present one.
+ */
+export const profileChanges = (form: ProfileForm, begun: ProfileForm, isHost: boolean) => {
+  const { email, phone, introduction, birthDate, ...same } = form;
+  const phoneNumber = serializePhoneNumber(phone);
   return {
     ...same,
-    phoneNumber: serializePhoneNumber(phone),
+    ...(email !== begun.email && { email }),
+    ...(phoneNumber !== serializePhoneNumber(begun.phone) && { phoneNumber }),
     birthAt: hasBirthDate(form) ? patternDate(birthDate) : null,
     ...(isHost ? { aboutHost: introduction } : { about: introduction }),
   };

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
-import { refetch } from '@/data/client/refetch';
-import { type CurrentUser, GET_USER, useUpdateUser } from '@/data/operations/people/currentUser';
+import { type CurrentUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
@@ -22,11 +21,9 @@ export const useProfile = (
   const { updateUser } = useUpdateUser();
   const showFlashMessage = useFlashMessage();
   const isInFront = useIsInFront(navigation);
-  const { busy, run } = useSaving(
-    // Only the answer may have got lost: opened again, the form begins with what is stored.
-    () => void refetch([GET_USER]),
-  );
-  const [form, setForm] = useState(() => profileForm(user, isHost));
+  const { busy, run } = useSaving();
+  const [begun] = useState(() => profileForm(user, isHost));
+  const [form, setForm] = useState(begun);
   const [showErrors, setShowErrors] = useState(false);
 
   const { input, answer, setOtherValueMissed } = useFirstHear(user.firstHear);
@@ -45,7 +42,7 @@ export const useProfile = (
     void run(async () => {
       // Without the question the answer goes out as it is stored, and the account that went with it stays.
       const firstHear = asksFirstHear ? answer : { firstHear: user.firstHear };
-      await updateUser({ variables: { id: user.id, ...profileChanges(form, isHost), ...firstHear } });
+      await updateUser({ variables: { id: user.id, ...profileChanges(form, begun, isHost), ...firstHear } });
       Keyboard.dismiss();
       onBack?.();
       if (isInFront()) navigation.goBack();
