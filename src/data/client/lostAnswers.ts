@@ -39,7 +39,7 @@ export const isAsSent = <Sent extends object>(record: Partial<Record<keyof Sent,
 export const lookOnce = <Found>(look: () => Promise<Found>) => within(10_000, look());
 
 /** An empty answer says as little as a lost one. */
-const filled = async <Answer>(answer: Promise<Answer | null | undefined>) => {
+export const filled = async <Answer>(answer: Promise<Answer | null | undefined>) => {
   const content = await answer;
   if (!content) throw new Error('Something went wrong. Please try again.');
   return content;

@@ -1,6 +1,8 @@
 import { useMutation } from '@apollo/client/react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { answerOrFind } from '@/data/client/lostAnswers';
+import { readNow } from '@/data/client/readNow';
 import { refetch, type RefetchTarget } from '@/data/client/refetch';
 import { GET_USER } from '@/data/operations/people/currentUser';
 import { GET_DOG } from '@/data/operations/dogs/dogs';
@@ -48,13 +50,23 @@ export const addPhoto = (variables: VariablesOf<typeof CREATE_PHOTO>) =>
 
 /** Done when the record with its new file has been read again. */
 const assignUpload = async (variables: VariablesOf<typeof ASSIGN_UPLOAD>, record: RefetchTarget) => {
-  await graphqlClient.mutate({ mutation: ASSIGN_UPLOAD, variables });
+  const { data } = await graphqlClient.mutate({ mutation: ASSIGN_UPLOAD, variables });
   await refetch([record]);
+  return data?.assignUpload;
 };
 
 export const updateUserPhoto = async ({ fileName }: Photo, userId: string) => {
-  await addPhoto({ photableId: userId, photableType: 'User', fileName });
-  await refetch([GET_USER]);
+  const before = graphqlClient.readQuery({ query: GET_USER })?.me;
+  const send = async () => {
+    const { data } = await addPhoto({ photableId: userId, photableType: 'User', fileName });
+    await refetch([GET_USER]);
+    return data?.createPhoto;
+  };
+  const look = async () => {
+    const now = (await readNow(GET_USER))?.me;
+    return !!now && now.avatar !== before?.avatar;
+  };
+  await answerOrFind(send(), { look, readAgain: [GET_USER] });
 };
 
 const dog = (id: string) => ({ query: GET_DOG, variables: { id } });

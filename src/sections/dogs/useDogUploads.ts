@@ -1,7 +1,10 @@
 import { crashlyticsError, crashlyticsLog } from '@/data/analytics/crashReports';
 import { graphqlErrorString, requestError } from '@/data/client/errors';
+import { answerOrFind } from '@/data/client/lostAnswers';
+import { readNow } from '@/data/client/readNow';
 import { showError, useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetDog, useUpdateDog } from '@/data/operations/dogs/dogs';
+import { type DogRecord, GET_DOG, useGetDog, useUpdateDog } from '@/data/operations/dogs/dogs';
+import { READ_AGAIN } from '@/data/operations/readAgain';
 import { Parent, UploadKind } from '@/data/schema/enumerations';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useAddPhoto } from '@/flows/image-source/useAddPhoto';
@@ -24,7 +27,7 @@ const inOrder = (list: readonly Arranged[]) =>
  * shows it when it has been read again.
  */
 export const useDogUploads = (dogId: string | undefined, onUploadEnd?: () => void) => {
-  const { dog, refetch } = useGetDog(dogId);
+  const { dog } = useGetDog(dogId);
   const { updateDog } = useUpdateDog({ wait: true });
   const showFlashMessage = useFlashMessage();
   const { busy: uploading, run: runUpload } = useOneAtATime();
@@ -46,15 +49,12 @@ export const useDogUploads = (dogId: string | undefined, onUploadEnd?: () => voi
   const { busy: removing, run: runRemoval } = useOneAtATime();
 
   /** `count` is that of the list which the upload adds to. */
-  const upload = (send: (id: string) => Promise<unknown>, count: (current: typeof dog) => number) =>
+  const upload = (send: (id: string) => Promise<unknown>, count: (current?: DogRecord | null) => number) =>
     void runUpload(async () => {
       if (!dogId) return;
+      const look = async () => count((await readNow(GET_DOG, { id: dogId }))?.dog) > count(dog);
       try {
-        await send(dogId);
-      } catch (error) {
-        // Only the last answer may have got lost.
-        const answer = await refetch().catch(() => undefined);
-        if (!answer?.data?.dog || count(answer.data.dog) <= count(dog)) throw error;
+        await answerOrFind(send(dogId), { look, readAgain: READ_AGAIN.dog });
       } finally {
         onUploadEnd?.();
       }
@@ -64,7 +64,7 @@ export const useDogUploads = (dogId: string | undefined, onUploadEnd?: () => voi
     upload(
       async (id) => {
         await uploadFileAws(photo, await getSignAwsUrl(photo, id, Parent.Dog, UploadKind.Photo));
-        await updateDogPhoto(photo, id);
+        return updateDogPhoto(photo, id);
       },
       (current) => current?.photos?.length ?? 0,
     ),
@@ -75,7 +75,7 @@ export const useDogUploads = (dogId: string | undefined, onUploadEnd?: () => voi
     upload(
       async (id) => {
         await uploadFileAws(paper, await getSignAwsUrl(paper, id, Parent.Dog, UploadKind.File));
-        await updateDogFiles(paper, id);
+        return updateDogFiles(paper, id);
       },
       (current) => current?.files?.length ?? 0,
     );

@@ -2,11 +2,10 @@ import type { Reference } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import { cache } from '@/data/client/cache';
 import { graphqlErrorString } from '@/data/client/errors';
-import { graphqlClient } from '@/data/client/graphqlClient';
 import { useRefetchingMutation } from '@/data/client/refetch';
 import { REVIEW_FRAGMENT, VISIT_REVIEW_FRAGMENT } from '@/data/schema/fragments';
 import { type FragmentOf, graphql, type ResultOf, type VariablesOf } from '@/data/schema/graphql';
-import { RESERVATION_QUERY } from '../bookings/guestReservations';
+import { readVisit } from '../bookings/guestReservations';
 import { READ_AGAIN } from '../readAgain';
 
 const CREATE_REVIEW_BY_GUEST = graphql(`
@@ -133,14 +132,7 @@ export const useCreateReview = () => {
 };
 
 /** The viewer's review of a visit as the server has it now. */
-export const findReview = async (reservationId: string) => {
-  const { data } = await graphqlClient.query({
-    query: RESERVATION_QUERY,
-    variables: { code: reservationId },
-    fetchPolicy: 'network-only',
-  });
-  return data?.reservation?.reviews?.[0];
-};
+export const findReview = async (reservationId: string) => (await readVisit(reservationId)).reviews?.[0];
 
 /** Changes only the answers that a call carries; an answer that is left out stays as it was. */
 export const useUpdateReview = () => {

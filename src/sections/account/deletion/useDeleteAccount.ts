@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { answerOrFind } from '@/data/client/lostAnswers';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useDeleteUser } from '@/data/operations/people/account';
 import { hasSessionEnded } from '@/data/operations/people/hasSessionEnded';
@@ -17,16 +18,15 @@ export const useDeleteAccount = () => {
     const screens = modeNavigator();
     logout?.loggingOutStarted();
     const wasInSession = !(await hasSessionEnded());
+    const send = async () => (await deleteUser()).data?.deleteUser;
     try {
-      await deleteUser();
+      // The session goes with the account.
+      await answerOrFind(send(), { look: async () => wasInSession && hasSessionEnded(), readAgain: [] });
     } catch (error) {
-      // Only the answer may have got lost: then the account is gone, and its session with it.
-      if (!wasInSession || !(await hasSessionEnded())) {
-        // The person goes on where they were.
-        navigationRef.dispatch(CommonActions.navigate('AppDrawer', { state: screens }));
-        logout?.loggingOutFinished();
-        throw error;
-      }
+      // The person goes on where they were.
+      navigationRef.dispatch(CommonActions.navigate('AppDrawer', { state: screens }));
+      logout?.loggingOutFinished();
+      throw error;
     }
     await logOut(null, () => logout?.loggingOutFinished());
   };

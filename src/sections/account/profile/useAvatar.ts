@@ -1,6 +1,4 @@
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { refetch } from '@/data/client/refetch';
-import { GET_USER } from '@/data/operations/people/currentUser';
 import { Parent, UploadKind } from '@/data/schema/enumerations';
 import { useImagePickerModal } from '@/flows/image-source/ImagePickerProvider';
 import { updateUserPhoto } from '@/flows/upload/attachments';
@@ -13,11 +11,7 @@ import { failureJson } from '@/sections/auth/failureText';
 /** The person's picture: a new one counts as soon as it is uploaded, without "Save changes". */
 export const useAvatar = (userId: string) => {
   const openImagePicker = useImagePickerModal();
-  const { busy, run } = useOneAtATime((error) => {
-    showAlert('Error', failureJson(error));
-    // Only the answer may have got lost.
-    void refetch([GET_USER]);
-  });
+  const { busy, run } = useOneAtATime((error) => showAlert('Error', failureJson(error)));
   const upload = (photo: PickedPhoto) =>
     void run(async () => {
       await uploadFileAws(photo, await getSignAwsUrl(photo, userId, Parent.User, UploadKind.Avatar));

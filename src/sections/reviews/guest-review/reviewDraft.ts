@@ -1,7 +1,6 @@
+import { answerOrFind, filled } from '@/data/client/lostAnswers';
+import { READ_AGAIN } from '@/data/operations/readAgain';
 import type { ReviewAnswers } from '@/data/operations/reviews/guestReviews';
-
-/** An answer that takes longer counts as lost. */
-export const ANSWER_LIMIT = 30_000;
 
 export interface ReviewPhoto {
   id: string;
@@ -19,12 +18,14 @@ interface SavedReview {
   photos?: readonly ReviewPhoto[] | null;
 }
 
+type Answer = Promise<SavedReview | null | undefined>;
+
 interface Requests {
   /** The review of the visit as the server has it now. */
-  find: () => Promise<SavedReview | undefined>;
-  create: (stars: number) => Promise<SavedReview>;
-  update: (answers: ReviewAnswers) => Promise<SavedReview>;
-  submit: () => Promise<SavedReview>;
+  find: () => Answer;
+  create: (stars: number) => Answer;
+  update: (answers: ReviewAnswers) => Answer;
+  submit: () => Answer;
 }
 
 /** The texts that the preview shows. */
@@ -52,30 +53,28 @@ export const createReviewDraft = (requests: Requests, knownId?: string, knownAns
   };
 
   const update = async (answers: ReviewAnswers) => {
-    const review = await requests.update(answers);
+    const review = await filled(requests.update(answers));
     Object.assign(saved, answers);
     return review;
   };
 
-  /** Whether the visit has a review that this phone didn't know of. */
-  const adopt = async () => {
+  /** Goes on with a review that this phone didn't know of, if the visit has one. */
+  const adopt = async (stars: number) => {
     const review = await requests.find();
     if (review?.submittedAt) throw new Error('You have already left the review');
     reviewId = review?.id;
-    return !!reviewId;
+    return reviewId ? update({ stars }) : undefined;
   };
 
   const start = async (stars: number) => {
-    if (!(await adopt())) {
-      try {
-        reviewId = (await requests.create(stars)).id;
-        return;
-      } catch (error) {
-        // Only its answer may have got lost.
-        if (!(await adopt().catch(() => false))) throw error;
-      }
-    }
-    await update({ stars });
+    const traces = { look: () => adopt(stars), readAgain: READ_AGAIN.reviewStart };
+    const review = (await adopt(stars)) ?? (await answerOrFind(requests.create(stars), traces));
+    reviewId = review.id;
+  };
+
+  const findSubmitted = async () => {
+    const review = await requests.find();
+    return review?.submittedAt ? review : undefined;
   };
 
   const sendTexts = async (texts: ReviewTexts) => {
@@ -102,13 +101,8 @@ export const createReviewDraft = (requests: Requests, knownId?: string, knownAns
     submit: (texts: ReviewTexts = saved) =>
       inTurn(async () => {
         await sendTexts(texts);
-        try {
-          return await requests.submit();
-        } catch (error) {
-          const review = await requests.find().catch(() => undefined);
-          if (!review?.submittedAt) throw error;
-          return review;
-        }
+        const traces = { look: findSubmitted, readAgain: READ_AGAIN.reviewSubmission };
+        return answerOrFind(requests.submit(), traces);
       }),
   };
 };

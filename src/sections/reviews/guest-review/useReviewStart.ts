@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Visit } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { showError } from '@/data/client/useOneAtATime';
-import { within } from '@/data/client/within';
 import {
   findReview,
   useCreateReview,
@@ -11,7 +10,7 @@ import {
 } from '@/data/operations/reviews/guestReviews';
 import { useUserReviews } from '@/data/operations/reviews/reviewsOfUser';
 import { CreatedFromReview } from '@/data/schema/createdFrom';
-import { ANSWER_LIMIT, createReviewDraft } from './reviewDraft';
+import { createReviewDraft } from './reviewDraft';
 import { answersOf } from './reviewState';
 
 export interface ReviewStart {
@@ -21,12 +20,6 @@ export interface ReviewStart {
   /** Where the review was started; a link can say anything. */
   src?: string;
 }
-
-const answered = async <Review>(request: Promise<Review | null | undefined>) => {
-  const review = await within(ANSWER_LIMIT, request);
-  if (!review) throw new Error('The answer is empty');
-  return review;
-};
 
 const useReviewDraft = ({ reservation, src }: ReviewStart) => {
   const { id: reservationId, reviews } = reservation;
@@ -38,23 +31,16 @@ const useReviewDraft = ({ reservation, src }: ReviewStart) => {
   const [draft] = useState(() =>
     createReviewDraft(
       {
-        find: () => within(ANSWER_LIMIT, findReview(reservationId)),
-        create: (stars) =>
-          answered(
-            createReview({ variables: { reservationId, stars, createdFrom } }).then(
-              ({ data }) => data?.createReviewByGuest,
-            ),
-          ),
-        update: (answers) =>
-          answered(
-            updateReview({ variables: { reservationId, ...answers } }).then(
-              ({ data }) => data?.updateReviewByGuest,
-            ),
-          ),
-        submit: () =>
-          answered(
-            submitReview({ variables: { reservationId } }).then(({ data }) => data?.submitReviewByGuest),
-          ),
+        find: () => findReview(reservationId),
+        create: async (stars) => {
+          const { data } = await createReview({ variables: { reservationId, stars, createdFrom } });
+          return data?.createReviewByGuest;
+        },
+        update: async (answers) => {
+          const { data } = await updateReview({ variables: { reservationId, ...answers } });
+          return data?.updateReviewByGuest;
+        },
+        submit: async () => (await submitReview({ variables: { reservationId } })).data?.submitReviewByGuest,
       },
       reviews?.[0]?.id,
       answersOf(reviews?.[0]),

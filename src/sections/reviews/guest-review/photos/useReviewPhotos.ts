@@ -1,6 +1,6 @@
 import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { answerOrFind } from '@/data/client/lostAnswers';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { within } from '@/data/client/within';
 import { addPhotoToReview } from '@/data/operations/reviews/guestReviews';
 import { Parent, UploadKind } from '@/data/schema/enumerations';
 import { useAddPhoto } from '@/flows/image-source/useAddPhoto';
@@ -10,7 +10,7 @@ import { useCreatePhoto } from '@/flows/upload/attachments';
 import { getSignAwsUrl } from '@/flows/upload/getSignAwsUrl';
 import type { PickedPhoto } from '@/flows/upload/showImagePicker';
 import { uploadFileAws } from '@/flows/upload/uploadFile';
-import { ANSWER_LIMIT, type ReviewDraft, type ReviewPhoto } from '../reviewDraft';
+import type { ReviewDraft, ReviewPhoto } from '../reviewDraft';
 
 const NONE: readonly ReviewPhoto[] = [];
 
@@ -21,7 +21,7 @@ export const useReviewPhotos = (draft: ReviewDraft) => {
   const { createPhoto } = useCreatePhoto();
   const { busy, run } = useOneAtATime();
 
-  const attach = async (photo: PickedPhoto): Promise<readonly ReviewPhoto[]> => {
+  const attach = async (photo: PickedPhoto): Promise<ReviewPhoto> => {
     const reviewId = draft.getReviewId() ?? '';
     const { fileName, fileSize, width, height } = photo;
     crashlyticsLog(undefined, {
@@ -32,24 +32,21 @@ export const useReviewPhotos = (draft: ReviewDraft) => {
     const last = photos.at(-1);
     const ordinal = last ? (last.ordinal ?? 0) + 1 : 0;
     const variables = { photableId: reviewId, photableType: 'Review', fileName, ordinal };
-    try {
-      const { data } = await within(ANSWER_LIMIT, createPhoto({ variables }));
-      addPhotoToReview(reviewId, data?.createPhoto);
-      crashlyticsLog(undefined, { uploadedPhoto: JSON.stringify(data?.createPhoto) });
-      return data?.createPhoto ? [data.createPhoto] : NONE;
-    } catch (error) {
-      // Only the answer may have got lost.
-      const known = new Set(photos.map(({ id }) => id));
-      const added = (await draft.findPhotos().catch(() => NONE)).filter(({ id }) => !known.has(id));
-      if (!added.length) throw error;
-      return added;
-    }
+    const create = async () => {
+      const photo = (await createPhoto({ variables })).data?.createPhoto;
+      addPhotoToReview(reviewId, photo);
+      crashlyticsLog(undefined, { uploadedPhoto: JSON.stringify(photo) });
+      return photo;
+    };
+    const look = async () =>
+      (await draft.findPhotos()).find(({ id }) => photos.every((one) => one.id !== id));
+    return answerOrFind(create(), { look, readAgain: [] });
   };
 
   const upload = (photo: PickedPhoto) =>
     void run(async () => {
       const added = await attach(photo);
-      setPhotos((live = NONE) => [...live, ...added]);
+      setPhotos((live = NONE) => [...live, added]);
       // The guest may have gone on to the next step.
       commit();
     });
