@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showAlert } from '@/platform/alert';
 import { GUEST, open, openApp, shown } from '../../../../tests/app';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -34,4 +35,16 @@ test.each<[string, () => void, object]>([
   await screen.findByText('Thank you for sharing!');
   await waitFor(() => expect(shown()[0]).toBe('Guest'));
   expect(requests.findLast(({ name }) => name === 'updateUserInfo')!.variables).toMatchObject(saved);
+});
+
+test('what was typed is sent again after a failure', async () => {
+  const { marketplace } = await openApp(GUEST);
+  open('Modals', { screen: 'FirstHearList' });
+  marketplace.mishaps.set('updateUser', 'failure');
+  fireEvent.press(await screen.findByRole('radio', { name: 'Other' }));
+  write(/^Other/, 'A dog told me');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.any(String)));
+  press('Save and continue');
+  await screen.findByText('Thank you for sharing!');
+  expect(marketplace.people[0]!.firstHear).toBe('A dog told me');
 });

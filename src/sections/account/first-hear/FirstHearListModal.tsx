@@ -21,26 +21,29 @@ import { FirstHearTitle } from './FirstHearTitle';
 
 const OTHER = 'Other';
 
-/** What was not saved stays chosen, to be sent again. */
-const stayQuiet = () => undefined;
-
 /** Asks a host once how they first heard of Fennock. */
 export const FirstHearListModal = ({ navigation }: GuestScreenProps<'FirstHearList', ModalParams>) => {
   const { userId } = useUserId();
   const { updateUser } = useUpdateUser();
   const showFlashMessage = useFlashMessage();
   const isInFront = useIsInFront(navigation);
-  const { busy, run } = useOneAtATime(stayQuiet);
+  const { busy, run } = useOneAtATime();
   const [answer, setAnswer] = useState<string | null>(null);
+  /** What was typed for it, to be sent again after a failure. */
+  const [typed, setTyped] = useState('');
   const [isAskingMore, setIsAskingMore] = useState(false);
 
   const choose = (chosen: string) => {
     setAnswer(chosen);
+    setTyped('');
     setIsAskingMore(chosen === OTHER || asksForAccount(chosen));
   };
-  const save = (firstHear: string | null, firstHearSocialMedia: string | null = null) =>
+  const save = (text: string) =>
     void run(async () => {
-      await updateUser({ variables: { id: userId ?? '', firstHear, firstHearSocialMedia } });
+      const said = asksForAccount(answer)
+        ? { firstHear: answer, firstHearSocialMedia: text || null }
+        : { firstHear: text || answer, firstHearSocialMedia: null };
+      await updateUser({ variables: { id: userId ?? '', ...said } });
       if (isInFront()) navigation.goBack();
       showFlashMessage({ title: 'Info submitted', description: 'Thank you for sharing!' });
     });
@@ -71,7 +74,10 @@ export const FirstHearListModal = ({ navigation }: GuestScreenProps<'FirstHearLi
           present={isAskingMore}
           onClose={() => setIsAskingMore(false)}
           answer={answer}
-          onSubmit={(text) => (asksForAccount(answer) ? save(answer, text || null) : save(text))}
+          onSubmit={(text) => {
+            setTyped(text);
+            save(text);
+          }}
         />
       </ScreenModalBody>
       <ScreenModalFooter>
@@ -79,7 +85,7 @@ export const FirstHearListModal = ({ navigation }: GuestScreenProps<'FirstHearLi
           title="Save and continue"
           disabled={!answer}
           loading={busy}
-          onPress={() => save(answer)}
+          onPress={() => save(typed)}
         />
       </ScreenModalFooter>
     </BasicScreenModal>

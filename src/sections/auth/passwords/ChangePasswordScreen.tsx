@@ -35,7 +35,15 @@ export const ChangePasswordScreen = ({
   const [confirmation, setConfirmation] = useState('');
   const [fault, setFault] = useState<string>();
   const confirmationField = useRef<TextInputHandle>(null);
-  const { busy, run } = useOneAtATime((failure) => showAlert('Error', passwordFailure(failure)));
+  const signIn = () => navigation.navigate('SignIn');
+  const { busy, run } = useOneAtATime((failure) => {
+    // A refusal is the server's reply; an error is none.
+    if (!(failure instanceof Error)) return showAlert('Error', passwordFailure(failure));
+    showAlert('No answer came', 'Your new password may work already. Please try to sign in with it.', [
+      { text: 'Stay here', style: 'cancel' },
+      { text: 'Sign in', onPress: signIn },
+    ]);
+  });
 
   const submit = () => {
     setFault(undefined);
@@ -86,12 +94,7 @@ export const ChangePasswordScreen = ({
           loading={busy}
           onPress={submit}
         />
-        <WideButton
-          borderless
-          title="Back to sign in page"
-          titleColor="primaryGreen500"
-          onPress={() => navigation.navigate('SignIn')}
-        />
+        <WideButton borderless title="Back to sign in page" titleColor="primaryGreen500" onPress={signIn} />
       </View>
     </AuthPage>
   );

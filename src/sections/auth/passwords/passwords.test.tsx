@@ -49,6 +49,16 @@ test('a new password is checked here, and then by the server', async () => {
   submit('longer', 'longer');
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', 'is invalid'));
 
+  fetch.mockRejectedValueOnce(new TypeError('Network request failed'));
+  press('Change my password');
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenLastCalledWith(
+      'No answer came',
+      expect.stringContaining('may work already'),
+      expect.arrayContaining([expect.objectContaining({ text: 'Sign in' })]),
+    ),
+  );
+
   fetch.mockImplementation(async () => Response.json({}));
   press('Change my password');
   await screen.findByText('Your password has been changed successfully');
