@@ -4,6 +4,8 @@ import { graphqlErrorString } from '@/data/client/errors';
 import { useQuery } from '@/data/client/graphqlClient';
 import { handled } from '@/data/client/handled';
 import { useRefetchingMutation } from '@/data/client/refetch';
+import { useTracedMutation } from '@/data/client/useTracedMutation';
+import { type CurrentUser, tellsUser } from '@/data/operations/people/currentUser';
 import { useQueryOnDemand } from '@/data/operations/queryOnDemand';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { RESERVATION_FRAGMENT } from '@/data/schema/fragments';
@@ -154,10 +156,16 @@ export const useGetSetupIntent = () => {
   return { secret: data?.setupIntent, loading, error };
 };
 
+const cardOf = ({ cards }: CurrentUser, cardId: string) => cards?.find(({ id }) => id === cardId);
+const isSaved = tellsUser<{ pmId: string }>((user, { pmId }) => !!cardOf(user, pmId)?.default);
+const isRemoved = tellsUser<{ pmId: string }>((user, { pmId }) => !cardOf(user, pmId));
+const isDefault = tellsUser<{ id: string }>((user, { id }) => !!cardOf(user, id)?.default);
+
 export const useEditPayment = () => {
-  const [editPayment, { loading, error }] = useRefetchingMutation(
+  const [editPayment, { loading, error }] = useTracedMutation(
     EDIT_PAYMENT_METHOD_MUTATION,
     READ_AGAIN.cards,
+    isSaved,
     {
       wait: true,
     },
@@ -166,9 +174,10 @@ export const useEditPayment = () => {
 };
 
 export const useRemovePayment = () => {
-  const [removePayment, { loading, error }] = useRefetchingMutation(
+  const [removePayment, { loading, error }] = useTracedMutation(
     REMOVE_PAYMENT_METHOD_MUTATION,
     READ_AGAIN.cards,
+    isRemoved,
     {
       wait: true,
     },
@@ -177,9 +186,10 @@ export const useRemovePayment = () => {
 };
 
 export const useUpdatedPaymentMethod = () => {
-  const [updatedPaymentMethod, { loading, error }] = useRefetchingMutation(
+  const [updatedPaymentMethod, { loading, error }] = useTracedMutation(
     UPDATE_METHOD_MUTATION,
     READ_AGAIN.cards,
+    isDefault,
     {
       wait: true,
     },

@@ -1,7 +1,9 @@
 import { useQuery } from '@/data/client/graphqlClient';
-import { useRefetchingMutation } from '@/data/client/refetch';
-import { graphql } from '@/data/schema/graphql';
+import { useTracedMutation } from '@/data/client/useTracedMutation';
+import { graphql, type VariablesOf } from '@/data/schema/graphql';
+import { currentGuest } from '../people/currentGuest';
 import { READ_AGAIN } from '../readAgain';
+import { readVisit } from './guestReservations';
 
 export const RESERVATION_INVITE_QUERY = graphql(`
   query reservation($code: String!, $guestSecret: String) {
@@ -51,17 +53,29 @@ export const useReservationInviteLink = (code: string) => {
   return { url: data?.reservation?.inviteGuestsLink, loading, error };
 };
 
+const hasGuest = async (visitId: string, guestId = currentGuest()?.id) =>
+  !!(await readVisit(visitId)).guests?.some(({ id }) => id === guestId);
+const isAccepted = ({ id }: { id: string }) => hasGuest(id);
+const isDeclined = async ({ id, userId }: VariablesOf<typeof DECLINE_INVITE>) =>
+  !(await hasGuest(id, userId ?? undefined));
+
 export const useAcceptInvite = () => {
-  const [acceptInvite, { loading, error }] = useRefetchingMutation(ACCEPT_INVITE, READ_AGAIN.invitation, {
-    wait: true,
-  });
+  const [acceptInvite, { loading, error }] = useTracedMutation(
+    ACCEPT_INVITE,
+    READ_AGAIN.invitation,
+    isAccepted,
+    { wait: true },
+  );
   return { acceptInvite, loading, error };
 };
 
 /** With a `userId` that guest is taken off the visit, else the signed-in user. */
 export const useDeclineInvite = () => {
-  const [declineInvite, { loading, error }] = useRefetchingMutation(DECLINE_INVITE, READ_AGAIN.invitation, {
-    wait: true,
-  });
+  const [declineInvite, { loading, error }] = useTracedMutation(
+    DECLINE_INVITE,
+    READ_AGAIN.invitation,
+    isDeclined,
+    { wait: true },
+  );
   return { declineInvite, loading, error };
 };

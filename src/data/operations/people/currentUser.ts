@@ -1,9 +1,7 @@
-import { useCallback } from 'react';
 import { useQuery } from '@/data/client/graphqlClient';
-import { handled } from '@/data/client/handled';
-import { answerOrFind, isAsSent } from '@/data/client/lostAnswers';
+import { isAsSent } from '@/data/client/lostAnswers';
 import { readNow } from '@/data/client/readNow';
-import { useRefetchingMutation } from '@/data/client/refetch';
+import { useTracedMutation } from '@/data/client/useTracedMutation';
 import { graphql, type ResultOf, type VariablesOf } from '@/data/schema/graphql';
 
 // The reply of UPDATE_USER overwrites the cached current user, so every field it returns is read here too.
@@ -148,23 +146,22 @@ export const useUserId = () => {
 // Some of what an update changes is missing from its reply and shows only when the user is read again.
 const READ_AFTER_UPDATE = [GET_USER];
 
-/** Whether the server has these changes. A new address or number waits beside the present one. */
-const isUpdated = async (changes: Partial<VariablesOf<typeof UPDATE_USER>>) => {
-  const me = (await readNow(GET_USER))?.me;
-  const email = me?.unconfirmedEmail ?? me?.email;
-  const phoneNumber = me?.unconfirmedPhoneNumber ?? me?.phoneNumber;
-  return !!me && isAsSent({ ...me, email, phoneNumber }, changes);
-};
+/** Asks the server whether a change of the signed-in user was made, for `useTracedMutation`. */
+export const tellsUser =
+  <Sent>(isMade: (user: CurrentUser, sent: Sent) => boolean) =>
+  async (sent: Sent) => {
+    const user = (await readNow(GET_USER))?.me;
+    return !!user && isMade(user, sent);
+  };
+
+/** A new address or number waits beside the present one. */
+const isUpdated = tellsUser((user, sent: VariablesOf<typeof UPDATE_USER>) => {
+  const email = user.unconfirmedEmail ?? user.email;
+  const phoneNumber = user.unconfirmedPhoneNumber ?? user.phoneNumber;
+  return isAsSent({ ...user, email, phoneNumber }, sent);
+});
 
 export const useUpdateUser = () => {
-  const [update, { loading, error }] = useRefetchingMutation(UPDATE_USER, READ_AFTER_UPDATE);
-  const updateUser = useCallback(
-    (options: Parameters<typeof update>[0]) => {
-      const answer = update(options).then(({ data }) => data?.updateUser);
-      const traces = { look: () => isUpdated(options.variables ?? {}), readAgain: READ_AFTER_UPDATE };
-      return handled(answerOrFind(answer, traces));
-    },
-    [update],
-  );
+  const [updateUser, { loading, error }] = useTracedMutation(UPDATE_USER, READ_AFTER_UPDATE, isUpdated);
   return { updateUser, loading, error };
 };

@@ -29,8 +29,10 @@ const choose = async (card: string, entry: string) => {
   fireEvent.press(await screen.findByRole('menuitem', { name: entry }));
 };
 
-test('another card becomes the default, and then the old one can go', async () => {
-  const { person } = await openPayments([true, false]);
+test('another card becomes the default, and then the old one can go, though answers get lost', async () => {
+  const { marketplace, person } = await openPayments([true, false]);
+  marketplace.mishaps.set('updatePaymentMethod', 'lost answer');
+  marketplace.mishaps.set('deletePaymentMethod', 'lost answer');
   await choose('0001', 'Set as default');
   await waitFor(() => expect(person.cards[1]?.default).toBe(true));
   await choose('0000', 'Remove');
