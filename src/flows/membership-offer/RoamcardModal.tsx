@@ -5,10 +5,23 @@ import type { TestGroups } from '@/data/test-groups/groups';
 import { useFortyCreditMaxTest } from '@/data/test-groups/useFortyCreditMaxTest';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { Button } from '@/ui/buttons/Button';
 import { CloseOutlineButton } from '@/ui/buttons/CloseOutlineButton';
 import { CommonModal, ModalBody, ModalHeader } from '@/ui/sheet/CommonModal';
-import { MemberNote } from './MemberNote';
+import { RegularS1, SemiBoldP } from '@/ui/text/variants';
 import { MembershipOffer } from './MembershipOffer';
+
+const MemberNote = ({ onDonePress }: { onDonePress: () => void }) => (
+  <>
+    <SemiBoldP align="center" margin={{ top: 16 }}>
+      You are a member!
+    </SemiBoldP>
+    <RegularS1 align="center" margin={{ top: 8, bottom: 24 }}>
+      This spot offers additional discounts.
+    </RegularS1>
+    <Button title="Done" onPress={onDonePress} />
+  </>
+);
 
 export interface RoamcardParams {
   onLearnPress: () => void;

@@ -4,7 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { restartApp } from '@/platform/restart';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { SecretModal } from './SecretModal';
-import { isSafeServer } from './safeServer';
+import { isSafeServer } from './SecretModal';
 
 test.each([
   ['https://www.fennock.example', true, true],

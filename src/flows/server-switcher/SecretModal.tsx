@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { appVersion, baseUrl, isProd } from '@/data/client/environment';
+import { appVersion, baseUrl, isDev, isProd } from '@/data/client/environment';
 import { graphqlErrorString } from '@/data/client/errors';
 import { FastStore } from '@/data/client/fastStore';
 import { useQueryOnDemand } from '@/data/operations/queryOnDemand';
@@ -14,7 +14,13 @@ import { Field } from '@/ui/fields/Field';
 import { Row } from '@/ui/layout/Row';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { RegularS1 } from '@/ui/text/variants';
-import { isSafeServer } from './safeServer';
+
+const SECURE = /^https:\/\//;
+const THIS_MACHINE = /^http:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
+/** Whether the app may talk to that server, to which it will send the stored session. */
+export const isSafeServer = (address: string, inDevelopment = isDev) =>
+  SECURE.test(address) || (inDevelopment && THIS_MACHINE.test(address));
 
 const ENDPOINTS = graphql(`
   query endpoints($secret: String!) {

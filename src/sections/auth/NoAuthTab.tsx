@@ -1,5 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { CreatedFrom } from '@/data/schema/createdFrom';
+import type { Navigation } from '@/flows/navigation/types';
 import { Palette } from '@/palette';
 import { PageTitle } from '@/ui/text/PageTitle';
 import { SignUpBlock, type SignUpBlockProps } from './sign-up/SignUpBlock';
@@ -15,6 +17,22 @@ export const NoAuthTab = ({ title, children, ...block }: NoAuthTabProps) => (
     <SignUpBlock {...block} />
     {children}
   </ScrollView>
+);
+
+interface NoAuthScreenProps {
+  navigation: Navigation;
+}
+
+export const NoAuthChatScreen = ({ navigation }: NoAuthScreenProps) => (
+  <NoAuthTab title="Chat" createdFrom={CreatedFrom.ChatApp} navigation={navigation} />
+);
+
+export const NoAuthVisitsScreen = ({ navigation }: NoAuthScreenProps) => (
+  <NoAuthTab title="Visits" createdFrom={CreatedFrom.AppVisit} navigation={navigation} />
+);
+
+export const NoAuthPlaymatesScreen = ({ navigation }: NoAuthScreenProps) => (
+  <NoAuthTab title="Playmate Finder" createdFrom={CreatedFrom.PlaymatesApp} navigation={navigation} />
 );
 
 const styles = StyleSheet.create({

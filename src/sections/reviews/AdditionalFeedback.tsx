@@ -7,8 +7,12 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Colapseable } from '@/ui/layout/Colapseable';
 import { Row } from '@/ui/layout/Row';
+import { formatRecommendation } from '@/ui/text/capitals';
 import { RegularP, RegularS1, SemiBoldP } from '@/ui/text/variants';
-import { ReviewTag } from './ReviewTag';
+
+/** A guest's answer to a question of the review. */
+const ReviewTag = ({ title }: { title?: string | null }) =>
+  title ? <RegularP style={styles.pill}>{formatRecommendation(title)}</RegularP> : <RegularP>-</RegularP>;
 
 interface AnswerProps {
   icon: ReactNode;
@@ -116,6 +120,7 @@ export const AdditionalFeedback = ({ review }: { review: Review }) => {
 };
 
 const styles = StyleSheet.create({
+  pill: { paddingHorizontal: 12, borderRadius: 100, overflow: 'hidden', backgroundColor: Palette.showWhite },
   feedback: { gap: 16 },
   section: { paddingTop: 16 },
   answers: { gap: 16, marginTop: 16 },

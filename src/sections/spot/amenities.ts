@@ -1,4 +1,5 @@
-import { WATER_AMENITIES } from '@/data/rules/spots/waterAmenities';
+/** The amenities that make a spot one with water, by the server's component names. */
+const WATER_AMENITIES = ['AllWaterParks', 'SwimmingPool', 'Beach', 'RiverStreamCreek', 'LakePond'];
 
 interface ListedAmenity {
   spotOrder?: number | null;

@@ -1,8 +1,11 @@
 import { View } from 'react-native';
 import Calendar, { type CalendarProps } from 'react-native-calendars/src/calendar';
+import { locales } from 'xdate';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import './dayNames';
+
+/** The month calendar has its names of the days from this library. The week starts on Sunday. */
+locales['']!.dayNamesShort = ['Su', 'Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa'];
 
 const renderArrow: CalendarProps['renderArrow'] = (direction) => (
   <View role="img" aria-label={direction === 'left' ? 'Previous month' : 'Next month'}>

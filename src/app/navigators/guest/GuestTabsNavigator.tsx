@@ -23,11 +23,11 @@ const TABS: TabTable<GuestTabsParams> = {
 const SIGNED_OUT_TABS: TabTable<GuestTabsParams> = {
   ...TABS,
   Chat: {
-    screen: () => require('@/sections/chat/NoAuthChatScreen').NoAuthChatScreen,
+    screen: () => require('@/sections/auth/NoAuthTab').NoAuthChatScreen,
     initialParams: { isHosting: false },
   },
-  Visits: { screen: () => require('@/sections/visits/NoAuthVisitsScreen').NoAuthVisitsScreen },
-  Playmates: { screen: () => require('@/sections/playmates/NoAuthPlaymatesScreen').NoAuthPlaymatesScreen },
+  Visits: { screen: () => require('@/sections/auth/NoAuthTab').NoAuthVisitsScreen },
+  Playmates: { screen: () => require('@/sections/auth/NoAuthTab').NoAuthPlaymatesScreen },
   Account: { screen: () => require('@/sections/account/tab/NoAuthAccountScreen').NoAuthAccountScreen },
 };
 

@@ -24,7 +24,7 @@ const TABS: TabTable<HostTabsParams> = {
 const SIGNED_OUT_TABS: TabTable<HostTabsParams> = {
   ...TABS,
   Chat: {
-    screen: () => require('@/sections/chat/NoAuthChatScreen').NoAuthChatScreen,
+    screen: () => require('@/sections/auth/NoAuthTab').NoAuthChatScreen,
     initialParams: { isHosting: true },
   },
 };

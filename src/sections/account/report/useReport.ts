@@ -1,16 +1,24 @@
+import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { ModalParams } from '@/app/routes';
 import { requestError } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useSendReport } from '@/data/operations/people/reports';
+import { graphql } from '@/data/schema/graphql';
 import { showAlert } from '@/platform/alert';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 
+/** Reports a spot or a person: `type` is "spot" or "user". */
+const SEND_SPOT_REPORT = graphql(`
+  mutation createReport($id: ID!, $reason: String!, $type: String!) {
+    createReport(id: $id, reason: $reason, type: $type) { id }
+  }
+`);
+
 /** A report of a spot or a person: its reason, the question before it goes out, and whether it did. */
 export const useReport = (params: ModalParams['Report']) => {
-  const { createReport } = useSendReport();
+  const [createReport] = useMutation(SEND_SPOT_REPORT);
   const { busy, run } = useOneAtATime((error) => showAlert('Error', requestError(error).message));
   const { afterHide, onModalHide } = useAfterHide();
   const [reason, setReason] = useState('');

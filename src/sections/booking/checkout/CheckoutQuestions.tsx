@@ -5,11 +5,18 @@ import { Palette } from '@/palette';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { FieldErrorStatus } from '@/ui/fields/FieldErrorStatus';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Text } from '@/ui/text/Text';
 import { RegularS1 } from '@/ui/text/variants';
 import { FirstHearInput } from '../FirstHearInput';
-import { PageLink } from './PageLink';
 import type { Question } from './useBookButton';
 import type { Checkout } from './useCheckout';
+
+/** A link within a text, of that text's size. */
+const PageLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Text color="primaryGreen500" onPress={onPress}>
+    {title}
+  </Text>
+);
 
 interface CheckoutQuestionsProps {
   checkout: Checkout;

@@ -1,5 +1,7 @@
-import { memo, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { attempt } from '@/data/analytics/attempt';
+import { copyText } from '@/platform/clipboard';
 import { findPlace, type MenuPlace } from '@/ui/popup/FloatingMenu';
 import { MediumS2 } from '@/ui/text/variants';
 import type { Member } from '../conversation/conversation';
@@ -8,7 +10,17 @@ import { MessageItem } from './MessageItem';
 import { dayLabel, messageLook } from './messageLook';
 import { MENU_WIDTH, MessageMenu } from './MessageMenu';
 import { MessagePhoto, type ViewedPhoto } from './MessagePhoto';
-import { useCopied } from './useCopied';
+
+/** Copies a text, and tells for three seconds that it did. */
+const useCopied = (text: string | null) => {
+  const [copied, setCopied] = useState(false);
+  useEffect(() => {
+    if (!copied) return;
+    const timer = setTimeout(() => setCopied(false), 3000);
+    return () => clearTimeout(timer);
+  }, [copied]);
+  return { copied, copy: async () => setCopied(await attempt(() => copyText(text ?? ''))) };
+};
 
 interface ChatMessageItemProps {
   message: ChatMessage;

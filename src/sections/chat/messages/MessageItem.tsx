@@ -4,11 +4,20 @@ import { dayjs } from '@/data/rules/dayjs';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { UserAvatar } from '@/ui/images/UserAvatar';
-import { RegularP, RegularS2 } from '@/ui/text/variants';
+import { Row } from '@/ui/layout/Row';
+import { MediumS2, RegularP, RegularS2 } from '@/ui/text/variants';
 import { TouchableDoubleTap } from '@/ui/touchables/TouchableDoubleTap';
 import type { Member } from '../conversation/conversation';
 import type { ChatMessage } from '../conversation/thread';
-import { CopiedNote } from './CopiedNote';
+
+const CopiedNote = () => (
+  <Row role="status" margin={{ top: 4 }}>
+    <Icons.CheckIcon size={16} color={Palette.alertSuccess500} />
+    <MediumS2 color="alertSuccess500" margin={{ left: 4 }}>
+      Message copied!
+    </MediumS2>
+  </Row>
+);
 
 interface MessageItemProps {
   message: ChatMessage;

@@ -11,8 +11,15 @@ import { Palette } from '@/palette';
 import { WebView } from '@/platform/web-view';
 import type { PageChange } from '@/platform/web-view/types';
 import { Loader } from '@/ui/feedback/Loader';
-import { isLastPage, ONBOARDING } from './onboardingPage';
 import { useClosing } from './useClosing';
+
+const ONBOARDING = 'host_account/onboarding';
+
+const LAST_PAGE = '/host_account/earnings/method';
+
+/** Whether the host has reached the site's last page; an address elsewhere may name it too. */
+const isLastPage = (address = '') =>
+  address.startsWith(`${baseUrl}/`) && address.replace(/[?#].*/, '').includes(LAST_PAGE);
 
 /** The pages on which a host links a bank account. Whether that worked only the server tells. */
 export const StripeWebView = ({ route, navigation }: HostScreenProps<'Stripe', HostPayoutsParams>) => {

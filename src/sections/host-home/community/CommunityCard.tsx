@@ -10,9 +10,15 @@ import type { ColorName } from '@/ui/styles/colors';
 import { cardShadowStyle } from '@/ui/styles/shadows';
 import { Text } from '@/ui/text/Text';
 import { MediumM1, MediumM2 } from '@/ui/text/variants';
-import { FennockTitle } from './FennockTitle';
 import { ShareHighlightButton } from './ShareHighlightButton';
 import type { Highlight } from './useHighlights';
+
+/** The product's name as its pictures carry it. */
+const FennockTitle = () => (
+  <Text size="m1" family="Bold" color="white">
+    Fennock
+  </Text>
+);
 
 const HighlightDate = ({ date, color }: { date?: string | null; color: ColorName }) => (
   <Text size="xs" family="SemiBold" color={color}>

@@ -1,10 +1,22 @@
 import { View } from 'react-native';
+import { ModalsName } from '@/flows/named-modals/ModalsName';
+import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { ErrorText } from '@/ui/fields/ErrorText';
 import { Field } from '@/ui/fields/Field';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { FieldLabelInfo } from '@/ui/fields/FieldLabelInfo';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import type { DetailsForm, Missing } from './detailsForm';
-import { HelpLabel } from './HelpLabel';
 import type { Details } from './useDetails';
+
+/** A question of the form, with a button where there is more to say about it. */
+const HelpLabel = ({ title, help }: { title: string; help?: string }) => {
+  const { showModal } = useShowModal();
+  if (!help) return <FieldLabel>{title}</FieldLabel>;
+  const explain = () =>
+    showModal({ name: ModalsName.TextButton, params: { title: 'Spot details', text: help } });
+  return <FieldLabelInfo onPress={explain}>{title}</FieldLabelInfo>;
+};
 
 type FieldOf<Value> = {
   [Name in keyof DetailsForm]: DetailsForm[Name] extends Value ? Name : never;

@@ -3,22 +3,31 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestMembershipParams, GuestScreenProps } from '@/app/routes';
 import { send } from '@/data/analytics/send';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
-import { useGetUser } from '@/data/operations/people/currentUser';
 import { type Membership, useGetMemberships } from '@/data/operations/memberships/memberships';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
 import { useFortyCreditMaxTest } from '@/data/test-groups/useFortyCreditMaxTest';
 import { RoamcardBaner } from '@/flows/membership-offer/RoamcardBaner';
 import { Palette } from '@/palette';
+import { Button } from '@/ui/buttons/Button';
 import { Carousel } from '@/ui/carousel/Carousel';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
-import { SemiBoldM2 } from '@/ui/text/variants';
+import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 import { hasLiveStatus } from '../plans';
 import { RoamcardCancelFeedbackModal } from '../RoamcardCancelFeedbackModal';
 import { openExplore } from '../ways';
-import { FennEmptyPassCard } from './FennEmptyPassCard';
+import { MembershipCard } from './MembershipCard';
 import { overviewOf } from './overviewOf';
 import { RoamcardCard } from './RoamcardCard';
+
+/** For guests who pay for something else, but not for the plan. */
+const FennEmptyPassCard = ({ openLearnMore }: { openLearnMore: () => void }) => (
+  <MembershipCard>
+    <RegularP align="center">You are not a member yet.</RegularP>
+    <Button title="Learn more" onPress={openLearnMore} />
+  </MembershipCard>
+);
 
 /** Whether the guest is a member, and of what. */
 export const MembershipAllSubscriptionsScreen = ({

@@ -4,14 +4,25 @@ import type { GuestReviewParams, GuestScreenProps, Review } from '@/app/routes';
 import { customTrace } from '@/data/analytics/track';
 import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
 import { dayjs } from '@/data/rules/dayjs';
+import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { useStepperState } from '@/flows/stepper/stepperContext';
 import { StarLine } from '@/ui/badges/StarLine';
 import { useWasRead } from '@/ui/buttons/useWasRead';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { MediumP, RegularP } from '@/ui/text/variants';
-import { type ReviewState, userLeftReview } from './reviewState';
+import { type ReviewState, thankfulReviewScreen, userLeftReview } from './reviewState';
 import type { ReviewStepProps } from './reviewStep';
-import { openThankReviewScreen } from './thanks/openThankReviewScreen';
+
+/** Puts the thanks in the place of the wizard, to which nothing leads back. */
+const openThankReviewScreen = (
+  navigation: GuestScreenProps<'Review', GuestReviewParams>['navigation'],
+  params: NonNullable<GuestReviewParams['ShareReview']>,
+) => {
+  // Whoever has left the wizard by now isn't called back.
+  if (!navigation.isFocused()) return;
+  const { reservation, review } = params;
+  replaceCurrentScreenTo(navigation, { name: thankfulReviewScreen(review.stars, reservation.spot), params });
+};
 
 interface AlreadyCommentedScreenProps extends ReviewStepProps {
   setShortFlow: (shortFlow: boolean) => void;

@@ -81,9 +81,9 @@ test('who praised the spot before may give the stars alone, and is asked to shar
   // Under a finger that presses a star twice.
   fireEvent.press(await screen.findByText('Submit rating only'));
   expect(written()).toMatchObject([{ stars: 5, submittedAt: null }]);
-  const submit = screen.getByRole('button', { name: 'Submit rating only' });
-  await waitFor(() => expect(submit).toBeEnabled());
-  fireEvent.press(submit);
+  const submit = () => screen.getByRole('button', { name: 'Submit rating only' });
+  await waitFor(() => expect(submit()).toBeEnabled());
+  fireEvent.press(submit());
   await waitFor(() => expect(shown()).toEqual(['Guest', 'SpotReview', 'ShareReview']));
   expect(written()).toMatchObject([{ stars: 5, submittedAt: expect.any(String) }]);
 

@@ -1,7 +1,20 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import type { IconProps } from '@/icons/standardIcon';
 import { Palette } from '@/palette';
 import { RegularS1 } from '@/ui/text/variants';
-import { CloseForFilterIcon, PlusForFilterIcon } from './filterMarks';
+
+const Mark = ({ path, size, color }: { path: string } & Required<IconProps>) => (
+  <Svg width={size} height={size} viewBox="0 0 20 20">
+    <Path d={path} stroke={color} strokeWidth={1.5} strokeLinecap="round" />
+  </Svg>
+);
+
+const CloseForFilterIcon = ({ size = 20, color = Palette.primaryGreen500 }: IconProps) => (
+  <Mark path="m6.5 6.5 7 7m0-7-7 7" size={size} color={color} />
+);
+
+const PlusForFilterIcon = () => <Mark path="M10 5v10m5-5H5" size={20} color={Palette.darkGray} />;
 
 interface ActiveFilterButtonProps {
   title: string;

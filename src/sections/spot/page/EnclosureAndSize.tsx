@@ -1,14 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import type { Spot } from '@/app/routes';
-import { ENCLOSURE_ICON } from '@/data/rules/spots/enclosureIcons';
 import { ENCLOSURE_TYPE } from '@/data/rules/spots/spotOptions';
 import { Icons } from '@/icons/Icons';
+import type { Icon } from '@/icons/standardIcon';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
 import { TooltipArrowBordered } from '@/ui/popup/TooltipArrowBordered';
 import { cardShadowStyle, textUnderline } from '@/ui/styles/shadows';
 import { MediumP, RegularP, RegularS1, SemiBoldP } from '@/ui/text/variants';
 import { warnsEscapeArtists } from '../fencing';
+
+/** By the server's value, as `ENCLOSURE_TYPE`. */
+const ENCLOSURE_ICON: Record<string, Icon> = {
+  FULLY_FENCED: Icons.FenceOutlineIcon,
+  PARTIALLY_FENCED: Icons.PartiallyFenceIcon,
+  UNFENCED: Icons.UnfencedFenceIcon,
+};
 
 interface EnclosureAndSizeProps {
   spot: Spot;

@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { inCredits } from '@/data/rules/money';
-import { DogPriceNote } from '@/flows/price-sheets/DogPriceNote';
-import { PriceRow } from '@/flows/price-sheets/PriceRow';
+import { DogPriceNote, PriceRow } from '@/flows/price-sheets/PriceSheet';
 import type { Visit } from '@/sections/booking/visit';
 import { Divider } from '@/ui/layout/Divider';
 import { CenteredCard } from '@/ui/sheet/CenteredCard';
