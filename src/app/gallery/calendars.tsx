@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { today } from '@/data/rules/days';
 import { DateRangeCalendar } from '@/ui/calendars/DateRangeCalendar';
 import { DateTimeForm } from '@/ui/calendars/DateTimeForm';
-import { today } from '@/ui/calendars/dayRange';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 
 const TIMES = [
@@ -34,7 +34,7 @@ export const Page = () => {
         lengthOptions={[]}
         lengthVisiting={length}
         setLengthVisiting={setLength}
-        unavailableDates={[`${today.slice(0, 8)}28`]}
+        unavailableDates={[`${today().slice(0, 8)}28`]}
       />
     </View>
   );

@@ -3,7 +3,7 @@ import { createStackNavigator, type StackScreenProps } from '@react-navigation/s
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useGetFavorites } from '@/data/operations/spots/favorites';
-import { type Dayjs, dayjs } from '@/data/rules/dayjs';
+import { addDays, type Day, today } from '@/data/rules/days';
 import { Enclosure, FenceHeight } from '@/data/schema/enumerations';
 import { defaultScreenOptions } from '@/flows/headers/headerOptions';
 import { AmenityIcons } from '@/icons/AmenityIcons';
@@ -54,8 +54,8 @@ const Cards = () => {
 };
 
 const DaysAndTimes = () => {
-  const [firstDay, setFirstDay] = useState(() => dayjs().subtract(1, 'day'));
-  const [days, setDays] = useState<Dayjs[]>(() => [dayjs().subtract(1, 'day')]);
+  const [firstDay, setFirstDay] = useState(() => addDays(today(), -1));
+  const [days, setDays] = useState<Day[]>(() => [addDays(today(), -1)]);
   const [times, setTimes] = useState<[number, number][]>([[12, 17]]);
   return (
     <>

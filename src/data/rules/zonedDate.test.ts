@@ -1,5 +1,5 @@
 import { dayjs } from './dayjs';
-import { inZone } from './zonedDate';
+import { formatDateWithTZ, inZone } from './zonedDate';
 
 // On 10 March 2024 the United States change their clocks, on 31 March Europe does.
 describe.each(['America/Los_Angeles', 'Europe/Berlin', 'Asia/Kolkata', 'Europe/London'])(
@@ -26,6 +26,16 @@ describe.each(['America/Los_Angeles', 'Europe/Berlin', 'Asia/Kolkata', 'Europe/L
       expect(value.startOf('day').format('YYYY-MM-DD HH:mm')).toBe(`${date} 00:00`);
       expect(value.endOf('day').format('YYYY-MM-DD HH:mm')).toBe(`${date} 23:59`);
       expect(value.add(1, 'day').subtract(1, 'day').format()).toBe(shown);
+    });
+
+    test.each([
+      ['2024-03-10T16:30:00Z', 'EEEE, LLLL d', 'America/Los_Angeles', 'Sunday, March 10'],
+      ['2024-03-10T16:30:00Z', 'h:mm aaaa', 'America/Los_Angeles', '9:30 a.m.'],
+      // 2:30 does not exist that day on a device in Los Angeles.
+      ['2024-03-10T12:30:00Z', 'h:mm a', 'Pacific/Honolulu', '2:30 AM'],
+      ['2024-03-10', 'yyyy-MM-dd', undefined, '2024-03-10'],
+    ])('%s as "%s" in %s is %s', (value, pattern, zone, text) => {
+      expect(formatDateWithTZ(value, pattern, zone)).toBe(text);
     });
   },
 );

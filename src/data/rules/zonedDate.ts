@@ -1,3 +1,4 @@
+import { format } from 'date-fns/format';
 import { type Dayjs, dayjs } from './dayjs';
 import { fromWallClock, toWallClock, type Zone } from './timeZone';
 
@@ -30,3 +31,23 @@ export const inZone = (value: DateValue, zone: Zone): Dayjs => {
 
 /** The fields of a value as the UTC fields of a date, which is what `fromWallClock` takes. */
 export const wallClockOf = (value: Dayjs): Dayjs => value.utc(true);
+
+/** The value in that zone. A date without a time of day is the midnight that starts it there. */
+export const parseStringInTZ = (value: DateValue | null | undefined, zone: Zone): Dayjs | null =>
+  value ? inZone(value, zone) : null;
+
+/** Shows the Unicode formatter its UTC fields, which miss no hour when the device changes its clocks. */
+class WallClock extends Date {
+  override getFullYear = () => this.getUTCFullYear();
+  override getMonth = () => this.getUTCMonth();
+  override getDate = () => this.getUTCDate();
+  override getDay = () => this.getUTCDay();
+  override getHours = () => this.getUTCHours();
+  override getMinutes = () => this.getUTCMinutes();
+  override getSeconds = () => this.getUTCSeconds();
+  override getMilliseconds = () => this.getUTCMilliseconds();
+}
+
+/** `pattern` is in Unicode's letters ("yyyy-MM-dd"), not in those of the date library. */
+export const formatDateWithTZ = (value: DateValue, pattern: string, zone?: Zone): string =>
+  format(new WallClock(wallClockOf(inZone(value, zone)).valueOf()), pattern);

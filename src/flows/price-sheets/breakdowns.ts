@@ -1,5 +1,5 @@
-import { visitLengthTextFormat } from '@/data/rules/formats';
 import { dogPrices, inCredits, roundToTwo, sumOfAmounts, totalBasePrice } from '@/data/rules/money';
+import { visitLengthTextFormat } from '@/data/rules/timesOfDay';
 
 type Amount = number | null | undefined;
 

@@ -2,7 +2,7 @@ import pluralize from 'pluralize';
 import { StyleSheet } from 'react-native';
 import type { Spot } from '@/app/routes';
 import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
-import { formatDateWithTZ } from '@/data/rules/dates';
+import { formatDateWithTZ } from '@/data/rules/zonedDate';
 import { AmenityIcons } from '@/icons/AmenityIcons';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

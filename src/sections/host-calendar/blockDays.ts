@@ -1,12 +1,11 @@
-import { roundEndTime } from '@/data/rules/bookings/calendarBlocks';
 import type { Dayjs } from '@/data/rules/dayjs';
-import { patternDate } from '@/data/rules/days';
+import { type Day, patternDate } from '@/data/rules/days';
+import { roundEndTime } from '@/data/rules/timesOfDay';
 import type { Zone } from '@/data/rules/timeZone';
 import { inZone } from '@/data/rules/zonedDate';
 import { Recurrent } from '@/data/schema/enumerations';
 import type { CALENDAR_BLOCK } from '@/data/schema/fragments';
 import type { FragmentOf } from '@/data/schema/graphql';
-import type { Day } from '@/ui/calendars/dayRange';
 
 // On which days blocks lie, and when: by calendar dates and the clock of the spot, whatever the device's zone.
 

@@ -1,5 +1,5 @@
+import { startEndDaysPeriod } from '@/data/rules/days';
 import { type BlockRecord, type CalendarBlock, groupBlocksByDate, inSpotZone } from './blockDays';
-import { fullWeeksMonth, monthByWeeks, startEndDaysPeriod } from './days';
 import { isBlockedDay } from './dayEvents';
 import { openForm, preparedBlockForRequest } from './editor/blockForm';
 import { blockTimeFormatter } from './list/itemTimes';
@@ -161,15 +161,5 @@ describe.each([NEW_YORK, LOS_ANGELES, LONDON, KOLKATA])('on a device in %s', (de
     // Saved as it was opened, it stays where it is.
     const sent = preparedBlockForRequest(openForm(start, block), zone);
     expect(textsOf(inSpotZone({ ...record, ...sent } as BlockRecord, zone))).toEqual(shown);
-  });
-
-  test.each([
-    ['2026-02-10', '2026-02-01', '2026-02-28', 4],
-    ['2026-12-24', '2026-11-29', '2027-01-02', 5],
-    ['2026-08-31', '2026-07-26', '2026-09-05', 6],
-  ])('the weeks around %s run from %s to %s', (day, first, last, weeks) => {
-    const all = fullWeeksMonth(day);
-    expect([all[0], all.at(-1), all.length]).toEqual([first, last, weeks * 7]);
-    expect(monthByWeeks(day).map((week) => week.length)).toEqual(Array(weeks).fill(7));
   });
 });

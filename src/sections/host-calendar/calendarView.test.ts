@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { today } from '@/ui/calendars/dayRange';
+import { addDays, addMonths, endOfMonth, startOfMonth, today } from '@/data/rules/days';
 import {
   calendar,
   changeTab,
@@ -11,13 +11,12 @@ import {
   setStartDate,
   useReset,
 } from './calendarView';
-import { addDays, addMonths, endOfMonth, startOfMonth } from './days';
 
-const nextMonth = addMonths(startOfMonth(today), 1);
+const nextMonth = addMonths(startOfMonth(today()), 1);
 
 test('the list never begins before today, a month always on its first day', () => {
-  setStartDate(addDays(today, -1));
-  expect(calendar().startDate).toBe(today);
+  setStartDate(addDays(today(), -1));
+  expect(calendar().startDate).toBe(today());
 
   selectMonth(addDays(nextMonth, 16));
   changeTab('month');
@@ -34,16 +33,30 @@ test('a day opens in the list with the rest of its month, and the next opening s
   expect(calendar()).toMatchObject({ tab: 'list', startDate: day, viewMonth: day, initialDay: 23 });
   expect(lastDayOf(calendar())).toBe(endOfMonth(day));
 
-  setEndDate(today);
-  expect(calendar().endDate).toBe(endOfMonth(today));
+  setEndDate(today());
+  expect(calendar().endDate).toBe(endOfMonth(today()));
   unmount();
-  expect(calendar()).toMatchObject({ tab: 'list', startDate: today, viewMonth: today, initialDay: 0 });
+  expect(calendar()).toMatchObject({ tab: 'list', startDate: today(), viewMonth: today(), initialDay: 0 });
+});
+
+test('it opens on the day that it is at the spot, also when the app was started days ago', () => {
+  setTimeZone('Asia/Kolkata');
+  jest.useFakeTimers({ now: new Date('2027-03-31T20:00Z') });
+  const { unmount } = renderHook(() => useReset('America/Los_Angeles'));
+  const shown = { startDate: '2027-03-31', endDate: '2027-03-31', viewMonth: '2027-03-31' };
+  expect(calendar()).toMatchObject(shown);
+  setStartDate('2027-03-24');
+  expect(calendar()).toMatchObject(shown);
+  unmount();
+  jest.useRealTimers();
+  setTimeZone('UTC');
+  renderHook(() => useReset()).unmount();
 });
 
 test('the row in the middle names the month', () => {
   const rows = [-2, -1, 0, 1].map((days) => ({ item: addDays(nextMonth, days) }));
   onViewableItemsChanged({ viewableItems: rows.slice(0, 3) });
-  expect(calendar().viewMonth).toBe(today);
+  expect(calendar().viewMonth).toBe(today());
   onViewableItemsChanged({ viewableItems: rows });
   expect(calendar().viewMonth).toBe(nextMonth);
   onViewableItemsChanged({ viewableItems: [] });

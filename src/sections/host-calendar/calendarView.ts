@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { type Day, today } from '@/ui/calendars/dayRange';
-import { endOfMonth, isSameMonth, latest, startOfMonth } from './days';
+import { type Day, endOfMonth, isSameMonth, latest, startOfMonth, today } from '@/data/rules/days';
+import type { Zone } from '@/data/rules/timeZone';
 
 /** What the calendar shows. The host's earnings share the month. */
 interface CalendarView {
@@ -14,18 +14,24 @@ interface CalendarView {
   initialDay: number;
   /** Counts the days and months that were opened. Each of them shows the list from its top. */
   opened: number;
+  /** Where the spot on show lies, whose today counts. */
+  zone: Zone;
 }
 
-const FIRST_VIEW: CalendarView = {
-  tab: 'list',
-  startDate: today,
-  endDate: endOfMonth(today),
-  viewMonth: today,
-  initialDay: 0,
-  opened: 0,
+const firstView = (zone?: Zone): CalendarView => {
+  const day = today(zone);
+  return {
+    tab: 'list',
+    startDate: day,
+    endDate: endOfMonth(day),
+    viewMonth: day,
+    initialDay: 0,
+    opened: 0,
+    zone,
+  };
 };
 
-let view = FIRST_VIEW;
+let view = firstView();
 const listeners = new Set<() => void>();
 
 const change = (changed: Partial<CalendarView>) => {
@@ -47,9 +53,10 @@ export const useCalendar = <Field extends keyof CalendarView>(field: Field) =>
 export const selectMonth = (day: Day) => change({ initialDay: 0, viewMonth: day, opened: view.opened + 1 });
 
 export const setStartDate = (day: Day) =>
-  change({ startDate: view.tab === 'month' ? startOfMonth(day) : latest(today, day) });
+  change({ startDate: view.tab === 'month' ? startOfMonth(day) : latest(today(view.zone), day) });
 
-export const setEndDate = (day: Day) => change({ endDate: isSameMonth(day, today) ? endOfMonth(day) : day });
+export const setEndDate = (day: Day) =>
+  change({ endDate: isSameMonth(day, today(view.zone)) ? endOfMonth(day) : day });
 
 /** The last day to load and list: the month of the first one is always whole. */
 export const lastDayOf = ({ startDate, endDate }: Pick<CalendarView, 'startDate' | 'endDate'>) =>
@@ -73,5 +80,9 @@ export const onViewableItemsChanged = ({ viewableItems }: { viewableItems: reado
   if (middle && !isSameMonth(middle, view.viewMonth)) change({ viewMonth: middle });
 };
 
-/** For the screen that the view belongs to: the next opening starts anew. */
-export const useReset = () => useEffect(() => () => change(FIRST_VIEW), []);
+/** For the screen that the view belongs to: it opens on the day that it is at the spot. */
+export const useReset = (zone?: Zone) =>
+  useEffect(() => {
+    change(firstView(zone));
+    return () => change(firstView());
+  }, [zone]);

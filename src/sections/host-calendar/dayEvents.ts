@@ -1,8 +1,9 @@
 import { isWholeDayBlocked } from '@/data/rules/bookings/calendarBlocks';
+import type { Day } from '@/data/rules/days';
+import { minutesOf } from '@/data/rules/timesOfDay';
 import type { Zone } from '@/data/rules/timeZone';
 import { inZone } from '@/data/rules/zonedDate';
-import type { Day } from '@/ui/calendars/dayRange';
-import { type CalendarBlock, fillsDay, minutesOf, partOfDay } from './blockDays';
+import { type CalendarBlock, fillsDay, partOfDay } from './blockDays';
 import type { CalendarReservation } from './documents';
 
 type DayEvent =

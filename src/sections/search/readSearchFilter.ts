@@ -1,4 +1,5 @@
 import { dayjs } from '@/data/rules/dayjs';
+import { patternDate } from '@/data/rules/days';
 import { Enclosure, FenceHeight, PresenceState } from '@/data/schema/enumerations';
 import { amenityTypes, DAY_PARTS, type SearchFilter } from './searchFilter';
 
@@ -53,8 +54,9 @@ const READERS: { [Key in keyof SearchFilter]-?: Reader<SearchFilter[Key]> } = {
   availableDates: (value) =>
     unlessEmpty(
       listOf(value)
-        .map((day) => dayjs(day as string))
-        .filter((day) => day.isValid()),
+        .map((day) => dayjs.utc(String(day)))
+        .filter((day) => day.isValid())
+        .map(patternDate),
     ),
   availableTimes: (value) =>
     unlessEmpty(

@@ -1,9 +1,8 @@
-import { dayjs } from '@/data/rules/dayjs';
 import { getActiveFilters, withoutActiveFilters } from './filters/activeFilters';
 import { getLabel } from './filters/filterOptions';
 import { quickFilters } from './filters/quickFilters';
 import { readRouteFilter, readSearchFilter } from './readSearchFilter';
-import { countFilters, type SearchFilter, toFiltersNew } from './searchFilter';
+import { countFilters, type SearchFilter } from './searchFilter';
 
 const fenced: SearchFilter = { enclosureType: 'FULLY_FENCED', fenceHeight: 'FT_4' };
 
@@ -35,16 +34,14 @@ test.each<[string, object, SearchFilter | undefined]>([
   ],
 ])('the filter of a route with %s', (_, params, filter) => expect(readRouteFilter(params)).toEqual(filter));
 
-test('days keep their date through the store and on the way to the server', () => {
-  setTimeZone('Asia/Kolkata');
-  const availableDates = [dayjs('2025-05-03T02:00'), dayjs('2025-05-01T23:30')];
-  const stored = JSON.stringify({ availableDates, availableTimes: [[0, 12]], openNow: false });
-  expect(toFiltersNew(readSearchFilter(JSON.parse(stored)))).toEqual({
-    availableDates: ['2025-05-03', '2025-05-01'],
-    availableTimes: [[0, 12]],
-    openNow: false,
-  });
-});
+test.each(['America/Los_Angeles', 'Asia/Kolkata', 'Pacific/Auckland'])(
+  'days of the store and of a shared link keep their date in %s',
+  (zone) => {
+    setTimeZone(zone);
+    const availableDates = ['2025-05-03', '2025-05-01T12:00:00.000Z'];
+    expect(readSearchFilter({ availableDates })).toEqual({ availableDates: ['2025-05-03', '2025-05-01'] });
+  },
+);
 
 test.each<[SearchFilter, number, string[]]>([
   [{}, 0, []],
@@ -56,7 +53,7 @@ test.each<[SearchFilter, number, string[]]>([
   ],
   [{ enclosureType: 'FULLY_FENCED', minimumPrice: 0 }, 1, ['Any fencing height', 'Min: $0']],
   [{ distance: 15, maximumDogsAllowed: 1, maximumPrice: 40 }, 3, ['', '1 dog', 'Max: $40']],
-  [{ availableDates: [dayjs()], openNow: true, amenities: ['Sign'] }, 3, ['Dates', 'Open now']],
+  [{ availableDates: ['2025-05-03'], openNow: true, amenities: ['Sign'] }, 3, ['Dates', 'Open now']],
 ])('%j counts %i filters and shows the chips %j', (filter, count, labels) => {
   expect(countFilters(filter)).toBe(count);
   expect(getActiveFilters(filter).map(({ label }) => label)).toEqual(labels);

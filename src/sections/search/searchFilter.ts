@@ -1,7 +1,5 @@
-import type { Dayjs } from '@/data/rules/dayjs';
-import type { VariablesOf } from '@/data/schema/graphql';
+import type { Day } from '@/data/rules/days';
 import type { Enclosure, FenceHeight, PresenceState } from '@/data/schema/enumerations';
-import type { SPOTS_PAGED_WITH_BOX_QUERY } from './documents';
 
 /** Hours from and to which a part of the day lasts. */
 type DayPart = [from: number, to: number];
@@ -37,8 +35,8 @@ export interface SearchFilter extends Partial<Record<(typeof distractionTypes)[n
   reviewRating?: number;
   /** Hours of notice that the spot may ask for at most. */
   advanceNotice?: number;
-  /** Days in the order chosen; only their date in the device's zone counts. */
-  availableDates?: Dayjs[];
+  /** In the order chosen. */
+  availableDates?: Day[];
   /** Members of `DAY_PARTS` in the order chosen. */
   availableTimes?: DayPart[];
   openNow?: boolean;
@@ -117,11 +115,3 @@ export const countFilters = (filter: SearchFilter) => {
   const others = withoutFilters(filter, 'fenceHeight', 'amenities');
   return Object.values(others).filter(Boolean).length + (filter.amenities?.length ?? 0);
 };
-
-type FiltersNew = VariablesOf<typeof SPOTS_PAGED_WITH_BOX_QUERY>['filtersNew'];
-
-/** The record as the server reads it: days as "YYYY-MM-DD". */
-export const toFiltersNew = ({ availableDates, ...filter }: SearchFilter): FiltersNew => ({
-  ...filter,
-  ...(availableDates && { availableDates: availableDates.map((day) => day.format('YYYY-MM-DD')) }),
-});

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { type Dayjs, dayjs } from '@/data/rules/dayjs';
+import type { Day } from '@/data/rules/days';
 import { CalendarFrourDays } from './CalendarFrourDays';
 
 const steps: string[] = [];
@@ -8,8 +8,8 @@ const slot: { current?: string } = {};
 
 /** Starts before today, where an earlier choice may have left it. */
 const Strip = ({ disabled }: { disabled?: boolean }) => {
-  const [firstDay, setFirstDay] = useState(dayjs('2027-05-02T08:00'));
-  const [chosen, setChosen] = useState<Dayjs[]>([dayjs('2027-05-04T20:00')]);
+  const [firstDay, setFirstDay] = useState('2027-05-02');
+  const [chosen, setChosen] = useState<Day[]>(['2027-05-04']);
   return (
     <CalendarFrourDays
       selectedDay={firstDay}
@@ -17,7 +17,7 @@ const Strip = ({ disabled }: { disabled?: boolean }) => {
       availableDays={chosen}
       onSetAvailableDays={(change) => {
         const days = change(chosen);
-        steps.push(days.map((day) => day.format('D')).join());
+        steps.push(days.map((day) => Number(day.slice(-2))).join());
         setChosen(days);
       }}
       unavailableDays={[]}

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { type Dayjs, dayjs } from '@/data/rules/dayjs';
-import { generateFourDays, isDayUnavailable } from '@/data/rules/days';
+import { dayjs } from '@/data/rules/dayjs';
+import { addDays, type Day, generateFourDays, isDayUnavailable, today } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '../layout/Row';
@@ -9,14 +9,13 @@ import { DayCell } from './DayCell';
 
 interface CalendarFrourDaysProps {
   /** The first of the four days in sight. */
-  selectedDay: Dayjs;
+  selectedDay: Day;
   /** Shows the four days from that one on. */
-  onDayPress: (firstDay: Dayjs) => void;
+  onDayPress: (firstDay: Day) => void;
   /** The chosen days, in the order chosen. */
-  availableDays: readonly Dayjs[];
-  onSetAvailableDays: (change: (days: readonly Dayjs[]) => Dayjs[]) => void;
-  /** As "YYYY-MM-DD". */
-  unavailableDays: readonly string[];
+  availableDays: readonly Day[];
+  onSetAvailableDays: (change: (days: readonly Day[]) => Day[]) => void;
+  unavailableDays: readonly Day[];
   /** Greyed, because "Open now" is on. */
   disabled?: boolean;
   /** Turns "Open now" off, before a tap counts as usual. */
@@ -25,10 +24,8 @@ interface CalendarFrourDaysProps {
   updateStateRef?: { current?: string | null };
 }
 
-const toggled = (days: readonly Dayjs[], tapped: Dayjs) => {
-  const others = days.filter((day) => !day.isSame(tapped, 'day'));
-  return others.length < days.length ? others : [...days, tapped];
-};
+const toggled = (days: readonly Day[], tapped: Day) =>
+  days.includes(tapped) ? days.filter((day) => day !== tapped) : [...days, tapped];
 
 /** Any number of days to choose, four of them in sight. */
 export const CalendarFrourDays = ({
@@ -41,11 +38,11 @@ export const CalendarFrourDays = ({
   disabledOpenNow,
   updateStateRef,
 }: CalendarFrourDaysProps) => {
-  const today = dayjs();
+  const now = today();
   const days = generateFourDays(selectedDay);
-  const startsToday = selectedDay.isSame(today, 'day');
+  const startsToday = selectedDay === now;
 
-  const tap = (day: Dayjs) => {
+  const tap = (day: Day) => {
     if (disabled) disabledOpenNow?.();
     onSetAvailableDays((chosen) => toggled(chosen, day));
     if (updateStateRef) updateStateRef.current = 'dates';
@@ -61,19 +58,19 @@ export const CalendarFrourDays = ({
             aria-label="Earlier days"
             hitSlop={17}
             disabled={startsToday}
-            onPress={() => onDayPress(selectedDay.subtract(4, 'day'))}
+            onPress={() => onDayPress(addDays(selectedDay, -4))}
             style={styles.back}
           >
             <Icons.ArrowForwardIcon size={10} color={startsToday ? Palette.softGray : Palette.deepGray} />
           </TouchableOpacity>
           <RegularS1 align="center" style={styles.range}>
-            {selectedDay.format('MMM D')} - {days[3]!.format('D')}
+            {dayjs(selectedDay).format('MMM D')} - {dayjs(days[3]).format('D')}
           </RegularS1>
           <TouchableOpacity
             accessibilityRole="button"
             aria-label="Later days"
             hitSlop={17}
-            onPress={() => onDayPress(selectedDay.add(4, 'day'))}
+            onPress={() => onDayPress(addDays(selectedDay, 4))}
           >
             <Icons.ArrowForwardIcon size={10} color={Palette.deepGray} />
           </TouchableOpacity>
@@ -81,15 +78,15 @@ export const CalendarFrourDays = ({
       </Row>
       <Row self="stretch" margin={{ top: 12 }} style={styles.days}>
         {days.map((day) => {
-          const isPast = day.isBefore(today, 'day');
+          const isPast = day < now;
           return (
             <DayCell
-              key={day.format('YYYY-MM-DD')}
+              key={day}
               day={day}
-              isToday={day.isSame(today, 'day')}
+              isToday={day === now}
               isPast={isPast}
               isUnavailable={isPast || isDayUnavailable(day, unavailableDays)}
-              isChosen={availableDays.some((chosen) => chosen.isSame(day, 'day'))}
+              isChosen={availableDays.includes(day)}
               greyed={disabled}
               onPress={() => tap(day)}
             />

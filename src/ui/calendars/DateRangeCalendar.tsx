@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { type Day, today } from '@/data/rules/days';
 import { calendarTheme } from '../styles/calendarTheme';
-import { type Day, newRange, setupMarkedDates, today } from './dayRange';
+import { newRange, setupMarkedDates } from './dayRange';
 import { MonthCalendar } from './MonthCalendar';
 
 interface DateRangeCalendarProps {
@@ -28,7 +29,7 @@ export const DateRangeCalendar = ({
   };
   return (
     <MonthCalendar
-      current={today}
+      current={today()}
       markingType="period"
       markedDates={marks}
       onDayPress={({ dateString }) => choose(dateString)}

@@ -1,9 +1,9 @@
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type Day, today } from '@/data/rules/days';
 import type { PickerItem } from '@/platform/option-picker/types';
 import { PickerSelect } from '../pickers/PickerSelect';
 import { calendarTheme } from '../styles/calendarTheme';
 import { SemiBoldP } from '../text/variants';
-import { type Day, today } from './dayRange';
 import { MonthCalendar } from './MonthCalendar';
 
 interface DateTimeFormProps<Time, Length> {
@@ -46,8 +46,8 @@ export const DateTimeForm = <Time extends string | number, Length extends string
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.form, style]}>
       <MonthCalendar
-        current={startDate ?? today}
-        minDate={today}
+        current={startDate ?? today()}
+        minDate={today()}
         markedDates={marks}
         onDayPress={({ dateString }) => {
           if (!unavailableDates.includes(dateString)) setDate(dateString);

@@ -1,11 +1,12 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { Dayjs } from '@/data/rules/dayjs';
+import { dayjs } from '@/data/rules/dayjs';
+import type { Day } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette, type PaletteName } from '@/palette';
 import { MediumS1, SemiBoldP } from '../text/variants';
 
 interface DayCellProps {
-  day: Dayjs;
+  day: Day;
   isToday: boolean;
   isPast: boolean;
   isUnavailable: boolean;
@@ -46,7 +47,7 @@ export const DayCell = ({ day, isToday, isPast, isUnavailable, isChosen, greyed,
   return (
     <TouchableOpacity
       accessibilityRole="checkbox"
-      aria-label={day.format('dddd, MMMM D')}
+      aria-label={dayjs(day).format('dddd, MMMM D')}
       aria-checked={isChosen}
       disabled={isPast}
       onPress={onPress}
@@ -59,10 +60,10 @@ export const DayCell = ({ day, isToday, isPast, isUnavailable, isChosen, greyed,
         ]}
       />
       <MediumS1 color={greyed ? 'softGray' : look.weekday} style={strike}>
-        {day.format('dd')}
+        {dayjs(day).format('dd')}
       </MediumS1>
       <SemiBoldP color={greyed ? 'softGray' : look.date} style={strike}>
-        {day.format('D')}
+        {dayjs(day).format('D')}
       </SemiBoldP>
       <View style={styles.check}>
         {isChosen && <Icons.CheckIcon size={16} color={Palette.primaryGreen500} />}

@@ -1,12 +1,11 @@
-import { dayjs } from '@/data/rules/dayjs';
+import type { Day } from '@/data/rules/days';
 import { CommonModal, ModalBody } from '../sheet/CommonModal';
-import type { Day } from './dayRange';
 import { SwitchMonthCalendar } from './SwitchMonthCalendar';
 
 interface SelectDayModalProps {
   currentDate?: Day | null;
   /** The earliest day to choose; today without one. */
-  minDate?: Date;
+  minDate?: Day;
   /** Null takes the choice back: the chosen day was tapped again. */
   onApplyPress: (day: Day | null) => void;
   present: boolean;
@@ -27,7 +26,7 @@ export const SelectDayModal = ({
     <ModalBody>
       <SwitchMonthCalendar
         date={currentDate}
-        minDate={minDate && dayjs(minDate).format('YYYY-MM-DD')}
+        minDate={minDate}
         onDatePress={(day) => {
           onApplyPress(day);
           onClose();

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { CalendarProps } from 'react-native-calendars/src/calendar';
+import { type Day, today } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { calendarTheme } from '../styles/calendarTheme';
-import { type Day, today } from './dayRange';
 import { MonthCalendar } from './MonthCalendar';
 
 interface SwitchMonthCalendarProps {
@@ -20,11 +20,11 @@ const theme = calendarTheme({ shadowEnabled: false, todayText: 'deepGray', today
 const monthOf = (day: Day) => day.slice(0, 7);
 
 /** One month with a chosen day. The month changes by its arrows, back to that of today and no further. */
-export const SwitchMonthCalendar = ({ date, minDate = today, onDatePress }: SwitchMonthCalendarProps) => {
+export const SwitchMonthCalendar = ({ date, minDate = today(), onDatePress }: SwitchMonthCalendarProps) => {
   const first = date ?? minDate;
   const [month, setMonth] = useState(monthOf(first));
   const [chosen, setChosen] = useState(date ?? null);
-  const isCurrentMonth = month === monthOf(today);
+  const isCurrentMonth = month === monthOf(today());
 
   const renderArrow: CalendarProps['renderArrow'] = (direction) => {
     const color = direction === 'left' && isCurrentMonth ? Palette.fogGray : Palette.primaryGreen500;
@@ -49,7 +49,7 @@ export const SwitchMonthCalendar = ({ date, minDate = today, onDatePress }: Swit
       renderArrow={renderArrow}
       onMonthChange={({ dateString }) => setMonth(monthOf(dateString))}
       markedDates={{
-        [today]: { marked: true, dotColor: Palette.primaryGreen500 },
+        [today()]: { marked: true, dotColor: Palette.primaryGreen500 },
         ...(chosen && { [chosen]: { selected: true } }),
       }}
       onDayPress={({ dateString }) => {

@@ -1,11 +1,11 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { dayjs } from '@/data/rules/dayjs';
+import { today } from '@/data/rules/days';
 import { DateRangeCalendar } from './DateRangeCalendar';
 import { DateTimeForm } from './DateTimeForm';
-import { today } from './dayRange';
 
 const tapToday = () =>
-  fireEvent.press(screen.getByLabelText(new RegExp(dayjs(today).format(' D MMMM YYYY'))));
+  fireEvent.press(screen.getByLabelText(new RegExp(dayjs(today()).format(' D MMMM YYYY'))));
 
 test('the range calendar hands both ends to its owner', () => {
   const setStartDate = jest.fn();
@@ -14,7 +14,7 @@ test('the range calendar hands both ends to its owner', () => {
     <DateRangeCalendar startDate={null} endDate={null} setStartDate={setStartDate} setEndDate={setEndDate} />,
   );
   tapToday();
-  expect([setStartDate.mock.calls, setEndDate.mock.calls]).toEqual([[[today]], [[today]]]);
+  expect([setStartDate.mock.calls, setEndDate.mock.calls]).toEqual([[[today()]], [[today()]]]);
 });
 
 test('times and lengths wait for a day, and a day that is not available stays unchosen', () => {
@@ -31,9 +31,9 @@ test('times and lengths wait for a day, and a day that is not available stays un
   expect(screen.getAllByText('Please select date')).toHaveLength(2);
   expect(field('Length')).toBeDisabled();
   tapToday();
-  expect(setDate).toHaveBeenCalledWith(today);
+  expect(setDate).toHaveBeenCalledWith(today());
 
-  rerender(<DateTimeForm {...props} startDate={today} unavailableDates={[today]} />);
+  rerender(<DateTimeForm {...props} startDate={today()} unavailableDates={[today()]} />);
   expect(field('Length')).toBeEnabled();
   expect(within(field('Start time')).getByRole('option', { name: 'No options available' })).toBeTruthy();
   expect(within(field('Length')).getByRole('option', { name: 'Not selected' })).toBeTruthy();

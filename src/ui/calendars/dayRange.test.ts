@@ -40,15 +40,3 @@ test('a range of one day has no end mark, and one the wrong way round marks its 
   expect(kinds('2025-03-08', '2025-03-08')).toEqual(['2025-03-08 start']);
   expect(kinds('2025-03-08', '2025-03-05')).toEqual(['2025-03-08 start', '2025-03-05 end']);
 });
-
-test.each([
-  ['America/Los_Angeles', '2025-03-10'],
-  ['Pacific/Auckland', '2025-03-11'],
-])("today is the day on the phone's own calendar, in %s %s", (zone, day) => {
-  setTimeZone(zone);
-  jest.useFakeTimers({ now: new Date('2025-03-11T05:00:00Z') });
-  jest.isolateModules(() => {
-    expect((require('./dayRange') as typeof import('./dayRange')).today).toBe(day);
-  });
-  jest.useRealTimers();
-});

@@ -1,14 +1,8 @@
 import {
   blockDurationIn,
-  getWeekDay,
   isWholeDayBlocked,
-  repeatUntilDay,
   reservationInsideTimeBoundary,
-  roundEndTime,
-  startTimeBeforeEnd,
   timeInsideBlock,
-  toEndOfLocalDate,
-  toStartOfLocalDate,
 } from './calendarBlocks';
 import { inZone } from '../zonedDate';
 
@@ -32,43 +26,6 @@ describe.each([SPOT_ZONE, 'Europe/Berlin', 'Asia/Kolkata'])('on a device in %s',
     expect(blockDurationIn(block)).toBe(minutes);
     expect(isWholeDayBlocked(block)).toBe(wholeDay);
   });
-
-  test('the limits of a date belong to the zone of the spot', () => {
-    const evening = new Date(2024, 2, 10, 20);
-    expect(toStartOfLocalDate(evening, 'America/New_York')).toEqual(new Date('2024-03-10T05:00Z'));
-    expect(toEndOfLocalDate(evening, 'America/New_York')).toEqual(new Date('2024-03-11T03:59:59.999Z'));
-    expect(toStartOfLocalDate('2024-11-04', SPOT_ZONE)).toEqual(new Date('2024-11-04T08:00Z'));
-    expect(repeatUntilDay('2024-03-05', SPOT_ZONE)).toBe('2024-03-06T07:59:59.999Z');
-    expect(repeatUntilDay('2024-03-10', SPOT_ZONE)).toBe('2024-03-11T06:59:59.999Z');
-  });
-
-  test('the week day is that of the device', () => {
-    expect(getWeekDay(new Date(2024, 2, 10, 0, 30))).toBe('0');
-    expect(getWeekDay(inZone(new Date(2024, 2, 10, 0, 30).toISOString(), 'Pacific/Kiritimati'))).toBe('0');
-  });
-});
-
-test.each([
-  ['10:29:00', '10:30:00'],
-  ['23:59:59', '00:00:59'],
-  ['10:30:00', '10:30:00'],
-  ['10:15:00', '10:15:00'],
-])('the end %s becomes %s', (end, rounded) => {
-  setTimeZone('Asia/Kolkata');
-  expect(roundEndTime(at(`2024-03-05 ${end}`)).format('HH:mm:ss')).toBe(rounded);
-  expect(roundEndTime(`2024-03-05T${end}`).toTimeString()).toContain(rounded);
-});
-
-test.each([
-  ['23:00', '00:00', true],
-  ['00:00', '09:00', true],
-  ['09:30', '10:00', true],
-  ['00:00', '00:00', false],
-  ['10:00', '09:30', false],
-  ['10:00', '10:00', false],
-])('%s before %s: %s', (start, end, before) => {
-  expect(startTimeBeforeEnd(at(`2024-03-06 ${start}`), at(`2024-03-05 ${end}`))).toBe(before);
-  expect(startTimeBeforeEnd(null, at(`2024-03-05 ${end}`))).toBe(false);
 });
 
 test.each([

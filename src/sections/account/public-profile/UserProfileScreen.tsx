@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, Spot } from '@/app/routes';
 import { useAnotherUser } from '@/data/operations/people/otherUsers';
-import { joinedDateFormat } from '@/data/rules/dates';
+import { joinedDateFormat } from '@/data/rules/dayLabels';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
 import { ModalsName } from '@/flows/named-modals/ModalsName';

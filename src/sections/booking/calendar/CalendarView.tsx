@@ -1,16 +1,15 @@
 import type { MarkedDates } from 'react-native-calendars/src/types';
-import { type Dayjs, dayjs } from '@/data/rules/dayjs';
-import { patternDate } from '@/data/rules/days';
+import { type Day, startOfMonth } from '@/data/rules/days';
 import { Palette } from '@/palette';
 import { MonthCalendar } from '@/ui/calendars/MonthCalendar';
 import { calendarTheme } from '@/ui/styles/calendarTheme';
 import { periodAfter, periodBefore } from './periods';
 
 interface CalendarViewProps {
-  currentDay: Dayjs;
-  setDay: (day: Dayjs) => void;
-  /** As "YYYY-MM-DD". */
-  unavailableDays: readonly string[];
+  currentDay: Day;
+  today: Day;
+  setDay: (day: Day) => void;
+  unavailableDays: readonly Day[];
 }
 
 const theme = calendarTheme({ shadowEnabled: false, todayText: 'deepGray', todayBackground: 'white' });
@@ -25,26 +24,23 @@ const WITHOUT_TIMES = {
 } as const;
 
 /** A later mark takes the place of an earlier one. */
-const marksOf = (today: string, chosen: string, unavailableDays: readonly string[]): MarkedDates => ({
+const marksOf = (today: Day, chosen: Day, unavailableDays: readonly Day[]): MarkedDates => ({
   [today]: TODAY,
   [chosen]: CHOSEN,
   ...Object.fromEntries(unavailableDays.map((day) => [day, WITHOUT_TIMES])),
 });
 
 /** The month of the chosen day. Turning to another month chooses a day there, so there is one month to know of. */
-export const CalendarView = ({ currentDay, setDay, unavailableDays }: CalendarViewProps) => {
-  const today = patternDate(dayjs());
-  return (
-    <MonthCalendar
-      initialDate={patternDate(currentDay.startOf('month'))}
-      minDate={today}
-      hideExtraDays
-      markingType="custom"
-      markedDates={marksOf(today, patternDate(currentDay), unavailableDays)}
-      onDayPress={({ dateString }) => setDay(dayjs(dateString))}
-      onPressArrowLeft={() => setDay(periodBefore(currentDay, 'month'))}
-      onPressArrowRight={() => setDay(periodAfter(currentDay, 'month'))}
-      theme={theme}
-    />
-  );
-};
+export const CalendarView = ({ currentDay, today, setDay, unavailableDays }: CalendarViewProps) => (
+  <MonthCalendar
+    initialDate={startOfMonth(currentDay)}
+    minDate={today}
+    hideExtraDays
+    markingType="custom"
+    markedDates={marksOf(today, currentDay, unavailableDays)}
+    onDayPress={({ dateString }) => setDay(dateString)}
+    onPressArrowLeft={() => setDay(periodBefore(currentDay, 'month', today))}
+    onPressArrowRight={() => setDay(periodAfter(currentDay, 'month'))}
+    theme={theme}
+  />
+);

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Dayjs } from '@/data/rules/dayjs';
-import { selectedDayFormatted } from '@/data/rules/days';
-import { visitLengthTextFormat } from '@/data/rules/formats';
+import { visitLengthTextFormat } from '@/data/rules/timesOfDay';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
@@ -10,7 +8,7 @@ import { DayTypeCard } from './DayTypeCard';
 import { DAY_TYPES, type DayType } from './dayTimes';
 
 interface DayCardProps {
-  day: Dayjs;
+  title: string;
   dogsCount: number;
   length: number;
   /** The chosen part of the day. */
@@ -23,7 +21,7 @@ interface DayCardProps {
 
 /** The chosen day, what its times are looked for, and its parts. */
 export const DayCard = ({
-  day,
+  title,
   dogsCount,
   length,
   dayType,
@@ -33,7 +31,7 @@ export const DayCard = ({
   loading,
 }: DayCardProps) => (
   <View style={styles.card}>
-    <SemiBoldM2>{selectedDayFormatted(day)}</SemiBoldM2>
+    <SemiBoldM2>{title}</SemiBoldM2>
     <Row onPress={onEditPress} hitSlop={10} margin={{ top: 4 }}>
       <RegularP style={styles.text}>
         Available times for

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { dogsListOptions } from '@/data/rules/dogs/dogCounts';
-import { fillAvailableTimeLength, visitLengthTextFormat } from '@/data/rules/formats';
+import { fillAvailableTimeLength, visitLengthTextFormat } from '@/data/rules/timesOfDay';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { FieldLabel } from '@/ui/fields/FieldLabel';

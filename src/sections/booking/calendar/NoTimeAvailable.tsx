@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
-import type { Dayjs } from '@/data/rules/dayjs';
-import { isWeekend } from '@/data/rules/days';
+import { type Day, isWeekend } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
 import { MediumP, RegularP } from '@/ui/text/variants';
 
 interface NoTimeAvailableProps {
-  selectedDay: Dayjs;
+  selectedDay: Day;
   onFavPress: () => void;
 }
 

@@ -3,14 +3,13 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { throwError } from 'rxjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { dayjs } from '@/data/rules/dayjs';
-import { patternDate } from '@/data/rules/days';
+import { addDays, today } from '@/data/rules/days';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { focusedParams, GUEST, modeStack, open, openApp, shown, signIn } from '../../../../tests/app';
 
 const SPOT = { id: '101' };
 
-// Already tomorrow, when the spot has its afternoon.
+// Already tomorrow, when the spot has its morning: the calendar goes by the spot's days.
 beforeAll(() => setTimeZone('Asia/Tokyo'));
 afterAll(() => setTimeZone('UTC'));
 
@@ -25,7 +24,7 @@ const openCalendar = async (email?: string, params: object = {}) => {
   return server;
 };
 
-const nextWeek = () => patternDate(dayjs().add(7, 'day'));
+const nextWeek = () => addDays(today('America/Los_Angeles'), 7);
 
 test('the chosen time goes to checkout as the spot’s clock has it', async () => {
   const { requests } = await openCalendar(GUEST, { dogsCount: 2 });

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { handled } from '@/data/client/handled';
 import { useGetSpot } from '@/data/operations/spots/spots';
-import { type Dayjs, dayjs } from '@/data/rules/dayjs';
-import { patternDate } from '@/data/rules/days';
+import { selectedDayFormatted } from '@/data/rules/dayLabels';
+import { generateWeek } from '@/data/rules/days';
 import { Palette } from '@/palette';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { PageTitle } from '@/ui/text/PageTitle';
@@ -30,9 +30,8 @@ const SpotCalendar = (props: CalendarScreenProps) => {
   const { spot: known, modalMode, reservation } = route.params;
   const { bottom } = useSafeAreaInsets();
   const { spot = known } = useGetSpot(known.id, { fetchPolicy: 'cache-and-network' });
-  const { day, tab, length, dogsCount, change, ...choice } = useCalendarChoice(route.params, spot);
-  const startDate = patternDate(day);
-  const available = useGetTimes(length, dogsCount, spot, startDate, tab, reservation);
+  const { day, today, tab, length, dogsCount, change, ...choice } = useCalendarChoice(route.params, spot);
+  const available = useGetTimes(length, dogsCount, spot, day, tab, reservation);
   const { times, loading, unavailableDays } = available;
   const { dayType = firstDayType(times) } = choice;
   const bookTime = useBookTime(props, spot, dogsCount);
@@ -43,10 +42,10 @@ const SpotCalendar = (props: CalendarScreenProps) => {
     // A second press would close the screen beneath this one.
     if (navigation.isFocused()) navigation.goBack();
   };
-  const chooseDay = (chosen: Dayjs) => change({ day: chosen });
+  const chooseDay = (chosen: string) => change({ day: chosen });
 
   const content = () => {
-    if (!loading && !available.error && unavailableDays.includes(startDate))
+    if (!loading && !available.error && unavailableDays.includes(day))
       return <NoTimeAvailable selectedDay={day} onFavPress={() => navigation.push('FavoritesScreen')} />;
     if (!loading && !available.isAnswered)
       return (
@@ -57,12 +56,12 @@ const SpotCalendar = (props: CalendarScreenProps) => {
       );
     return (
       <TimeList
-        key={startDate}
+        key={day}
         loading={loading}
         dayType={dayType}
         times={times}
         length={length}
-        onTimePress={(startTime) => bookTime({ startDate, startTime, length })}
+        onTimePress={(startTime) => bookTime({ startDate: day, startTime, length })}
       />
     );
   };
@@ -80,18 +79,28 @@ const SpotCalendar = (props: CalendarScreenProps) => {
           <SpotCalendarHeader
             currentTab={tab}
             onTabPress={(chosen) => change({ tab: chosen })}
-            onBackPress={() => chooseDay(periodBefore(day, tab))}
+            onBackPress={() => chooseDay(periodBefore(day, tab, today))}
             onForwardPress={() => chooseDay(periodAfter(day, tab))}
-            isBackDisabled={day.isSame(dayjs(), 'week')}
+            isBackDisabled={generateWeek(day).includes(today)}
           />
           {tab === 'week' ? (
-            <CalendarWeek selectedDay={day} onDayPress={chooseDay} unavailableDays={unavailableDays} />
+            <CalendarWeek
+              selectedDay={day}
+              today={today}
+              onDayPress={chooseDay}
+              unavailableDays={unavailableDays}
+            />
           ) : (
-            <CalendarView currentDay={day} setDay={chooseDay} unavailableDays={unavailableDays} />
+            <CalendarView
+              currentDay={day}
+              today={today}
+              setDay={chooseDay}
+              unavailableDays={unavailableDays}
+            />
           )}
         </View>
         <DayCard
-          day={day}
+          title={selectedDayFormatted(day, today)}
           dogsCount={dogsCount}
           length={length}
           dayType={dayType}

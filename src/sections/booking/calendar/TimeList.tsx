@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { timeListFormatter } from '@/data/rules/timesOfDay';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { Loader } from '@/ui/feedback/Loader';
 import { RegularP } from '@/ui/text/variants';
 import type { DayTimes, DayType } from './dayTimes';
-import { timeListFormatter } from './timeListFormatter';
 
 interface TimeListProps {
   dayType: DayType;

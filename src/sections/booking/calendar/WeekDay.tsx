@@ -1,11 +1,12 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import type { Dayjs } from '@/data/rules/dayjs';
+import { dayjs } from '@/data/rules/dayjs';
+import type { Day } from '@/data/rules/days';
 import { Palette, type PaletteName } from '@/palette';
 import { MediumS1, SemiBoldP } from '@/ui/text/variants';
 
 interface WeekDayProps {
-  day: Dayjs;
+  day: Day;
   isSelected: boolean;
   isUnavailable: boolean;
   isToday: boolean;
@@ -38,17 +39,17 @@ export const WeekDay = ({ day, isSelected, isUnavailable, isToday, disabled, onP
     <View style={styles.place}>
       <TouchableOpacity
         accessibilityRole="radio"
-        aria-label={day.format('dddd, MMMM D')}
+        aria-label={dayjs(day).format('dddd, MMMM D')}
         aria-checked={isSelected}
         disabled={disabled}
         onPress={onPress}
         style={[styles.cell, { backgroundColor: Palette[box] }]}
       >
         <MediumS1 color={weekday} style={strike}>
-          {day.format('dd')}
+          {dayjs(day).format('dd')}
         </MediumS1>
         <SemiBoldP color={date} style={strike}>
-          {day.format('D')}
+          {dayjs(day).format('D')}
         </SemiBoldP>
         {isToday && (
           <View

@@ -1,12 +1,10 @@
-import { type Dayjs, dayjs } from '@/data/rules/dayjs';
+import { addDays, addMonths, type Day, latest, startOfMonth } from '@/data/rules/days';
 
 export type CalendarTab = 'week' | 'month';
 
-const notInThePast = (day: Dayjs, today: Dayjs) => (day.isBefore(today, 'day') ? today : day);
-
 /** The day to show a period earlier: the same one of the week before, or the first of the month before. */
-export const periodBefore = (day: Dayjs, tab: CalendarTab, today = dayjs()) =>
-  notInThePast(tab === 'week' ? day.subtract(7, 'day') : day.startOf('month').subtract(1, 'month'), today);
+export const periodBefore = (day: Day, tab: CalendarTab, today: Day) =>
+  latest(today, tab === 'week' ? addDays(day, -7) : addMonths(startOfMonth(day), -1));
 
-export const periodAfter = (day: Dayjs, tab: CalendarTab) =>
-  tab === 'week' ? day.add(7, 'day') : day.startOf('month').add(1, 'month');
+export const periodAfter = (day: Day, tab: CalendarTab) =>
+  tab === 'week' ? addDays(day, 7) : addMonths(startOfMonth(day), 1);

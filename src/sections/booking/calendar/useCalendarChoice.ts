@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import type { GuestParams, Spot } from '@/app/routes';
 import { useGetUser } from '@/data/operations/people/currentUser';
-import { type Dayjs, dayjs } from '@/data/rules/dayjs';
+import { type Day, today } from '@/data/rules/days';
 import { store } from '@/platform/store';
 import type { DayType } from './dayTimes';
 import { firstDogsCount, firstLength } from './firstChoice';
 import type { CalendarTab } from './periods';
 
 interface Choice {
-  day: Dayjs;
   tab: CalendarTab;
   /** Until the guest sets them, these follow from what is known of the guest and the spot. */
+  day?: Day;
   dogsCount?: number;
   length?: number;
   dayType?: DayType;
@@ -31,13 +31,16 @@ const useStoredDogsCount = (untilRead?: number | null) => {
 /** What times the calendar looks for. */
 export const useCalendarChoice = (
   { availableTime, dogsCount: givenDogsCount }: GuestParams['SpotCalendar'],
-  { minimumLength, maximumDogsAllowed }: Spot,
+  { minimumLength, maximumDogsAllowed, timezone }: Spot,
 ) => {
   const { user } = useGetUser();
-  const [choice, setChoice] = useState<Choice>({ day: dayjs(availableTime?.startDate), tab: 'week' });
+  const [choice, setChoice] = useState<Choice>({ day: availableTime?.startDate, tab: 'week' });
   const storedDogsCount = useStoredDogsCount(user?.lastDogsCount);
 
+  // The guest may be where the day has begun already, or not yet.
+  const spotToday = today(timezone);
   const {
+    day = spotToday,
     length = firstLength(availableTime?.length, minimumLength),
     dogsCount = firstDogsCount(givenDogsCount, user?.lastDogsCount, maximumDogsAllowed, storedDogsCount),
   } = choice;
@@ -45,5 +48,5 @@ export const useCalendarChoice = (
   const change = (changes: Partial<Choice>) =>
     setChoice((current) => ({ ...current, dayType: undefined, ...changes }));
 
-  return { ...choice, length, dogsCount, change };
+  return { ...choice, day, today: spotToday, length, dogsCount, change };
 };

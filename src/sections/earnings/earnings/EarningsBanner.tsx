@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import type { Day } from '@/data/rules/days';
 import { currencyFormat, inDollars } from '@/data/rules/money';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import type { Day } from '@/ui/calendars/dayRange';
 import { Row } from '@/ui/layout/Row';
 import { BoldM2, MediumP, RegularS1, SemiBoldS1 } from '@/ui/text/variants';
 import { type EarningsTab, periodCaption } from './periods';

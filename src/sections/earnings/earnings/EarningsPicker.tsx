@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { dayjs } from '@/data/rules/dayjs';
-import { patternDate } from '@/data/rules/days';
+import { type Day, patternDate, today } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { selectMonth, setStartDate, useCalendar } from '@/sections/host-calendar/calendarView';
-import { type Day, today } from '@/ui/calendars/dayRange';
 import { Row } from '@/ui/layout/Row';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
@@ -44,7 +43,7 @@ export const EarningsPicker = ({
   const [present, setPresent] = useState(true);
   const picked = useAfterHide();
   const hide = () => setPresent(false);
-  const created = user?.createdAt ? patternDate(dayjs(user.createdAt)) : today;
+  const created = user?.createdAt ? patternDate(dayjs(user.createdAt)) : today();
 
   const entry = (day: Day) => {
     const selected = isSame(day, viewMonth);

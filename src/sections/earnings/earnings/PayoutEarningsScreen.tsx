@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HostPayoutsParams, HostScreenProps } from '@/app/routes';
 import { PAYOUT_GUIDE } from '@/data/client/externalPages';
+import { today } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { today } from '@/ui/calendars/dayRange';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Loader } from '@/ui/feedback/Loader';
 import { Divider } from '@/ui/layout/Divider';
@@ -43,7 +43,7 @@ export const PayoutEarningsScreen = ({
         totalEarnings={earnings.totalEarnings}
         guestEarnings={earnings.guestEarnings}
         currentTab={tab}
-        currentDate={today}
+        currentDate={today()}
         viewMonth={viewMonth}
         setCurrentTab={changeTab}
       />

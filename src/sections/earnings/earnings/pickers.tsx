@@ -1,7 +1,6 @@
-import { isSameMonth } from '@/sections/host-calendar/days';
-import type { Day } from '@/ui/calendars/dayRange';
+import { type Day, isSameMonth, isSameYear } from '@/data/rules/days';
 import { EarningsPicker } from './EarningsPicker';
-import { isSameYear, monthsSince, yearsSince } from './periods';
+import { monthsSince, yearsSince } from './periods';
 
 interface PickerProps {
   onModalHide: () => void;

@@ -6,8 +6,8 @@ import {
   useGetTotalEarnings,
   usePayoutAccount,
 } from '@/data/operations/earnings/hostEarnings';
+import { today } from '@/data/rules/days';
 import { selectMonth, useCalendar } from '@/sections/host-calendar/calendarView';
-import { today } from '@/ui/calendars/dayRange';
 import { type EarningsTab, periodOf } from './periods';
 
 /** The period on show, whose month is that of the calendar, and what was earned in it. */
@@ -15,13 +15,13 @@ export const useEarnings = () => {
   const [tab, setTab] = useState<EarningsTab>('Monthly');
   const viewMonth = useCalendar('viewMonth');
   useEffect(() => {
-    selectMonth(today);
-    return () => selectMonth(today);
+    selectMonth(today());
+    return () => selectMonth(today());
   }, []);
 
   const changeTab = (next: EarningsTab) => {
     if (next === tab) return;
-    selectMonth(today);
+    selectMonth(today());
     setTab(next);
   };
 

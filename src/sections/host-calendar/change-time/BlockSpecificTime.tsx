@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { roundEndTime, TODAY } from '@/data/rules/bookings/calendarBlocks';
 import { type Dayjs, dayjs } from '@/data/rules/dayjs';
+import { roundEndTime } from '@/data/rules/timesOfDay';
 import { RadioRow } from '@/ui/buttons/RadioRow';
 import { SelectTimeModal } from '@/ui/calendars/SelectTimeModal';
 import { ErrorText } from '@/ui/fields/ErrorText';
@@ -65,7 +65,7 @@ export const BlockSpecificTime = ({
         <SelectTimeModal
           present
           type={picking}
-          time={time ?? dayjs(TODAY)}
+          time={time ?? dayjs().startOf('day')}
           onApplyPress={picking === 'start' ? setStartTime : setEndTime}
           onClose={() => setPicking(undefined)}
         />

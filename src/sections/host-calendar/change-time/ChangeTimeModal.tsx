@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { HostScreenProps, ModalParams } from '@/app/routes';
-import { roundEndTime, startTimeBeforeEnd } from '@/data/rules/bookings/calendarBlocks';
 import type { Dayjs } from '@/data/rules/dayjs';
+import { roundEndTime, startTimeBeforeEnd } from '@/data/rules/timesOfDay';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { BlockSpecificTime } from './BlockSpecificTime';

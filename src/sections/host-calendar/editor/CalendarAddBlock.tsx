@@ -2,17 +2,17 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { REPEATS_OPTIONS } from '@/data/rules/bookings/calendarBlockOptions';
 import { dayjs } from '@/data/rules/dayjs';
+import type { Day } from '@/data/rules/days';
+import { clockText } from '@/data/rules/timesOfDay';
 import { AmenityIcons } from '@/icons/AmenityIcons';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { FooterButton } from '@/ui/buttons/FooterButton';
-import type { Day } from '@/ui/calendars/dayRange';
 import { DateField } from '@/ui/fields/DateField';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Row } from '@/ui/layout/Row';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import { RegularP, RegularS1, SemiBoldM1 } from '@/ui/text/variants';
-import { clockText } from '../blockDays';
 import { type BlockForm, isOneDay, isRepeating } from './blockForm';
 import { RepeatUntilPicker } from './RepeatUntilPicker';
 import type { DateSelectTarget } from './useBlockForm';
@@ -72,8 +72,8 @@ export const CalendarAddBlock = ({
     <>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.form}>
         <SemiBoldM1>{onOpenDeleteBlockModal ? 'Edit blocked time' : 'Block time'}</SemiBoldM1>
-        {moment('From', form.startDay, form.startTime, ['START_DATE_DAY', 'START_DATE_TIME'])}
-        {moment('To', form.endDay, form.endTime, ['END_DATE_DAY', 'END_DATE_TIME'])}
+        {moment('From', form.startDay, form.startMinutes, ['START_DATE_DAY', 'START_DATE_TIME'])}
+        {moment('To', form.endDay, form.endMinutes, ['END_DATE_DAY', 'END_DATE_TIME'])}
         <View>
           <FieldLabel>Repeat this block?</FieldLabel>
           <PickerSelect

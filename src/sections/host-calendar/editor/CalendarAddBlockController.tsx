@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HostCalendarParams, HostScreenProps } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
-import { dayjs } from '@/data/rules/dayjs';
-import { patternDate } from '@/data/rules/days';
+import { today } from '@/data/rules/days';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { Palette } from '@/palette';
@@ -34,8 +33,8 @@ export const CalendarAddBlockController = ({
 }: HostScreenProps<BlockRoute, HostCalendarParams>) => {
   const { spot, onBack } = params;
   const block = 'block' in params ? params.block : undefined;
-  const [day] = useState(() => params.day ?? patternDate(dayjs()));
-  const { form, dayPicker, timePicker, weekDays, ...choices } = useBlockForm(day, block);
+  const [day] = useState(() => params.day ?? today(spot.timezone));
+  const { form, dayPicker, timePicker, weekDays, ...choices } = useBlockForm(day, spot.timezone, block);
   const changes = useBlockChanges(spot.id);
   const [deleting, setDeleting] = useState(false);
   const showFlashMessage = useFlashMessage();

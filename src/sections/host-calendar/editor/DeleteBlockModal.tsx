@@ -1,17 +1,15 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dayjs } from '@/data/rules/dayjs';
-import { patternDate } from '@/data/rules/days';
+import { type Day, dayInRange, patternDate } from '@/data/rules/days';
 import { showAlert } from '@/platform/alert';
 import { DatePicker } from '@/platform/date-picker';
 import { RadioRow } from '@/ui/buttons/RadioRow';
-import type { Day } from '@/ui/calendars/dayRange';
 import { afterDelay } from '@/ui/sheet/afterDelay';
 import type { CommonModalProps } from '@/ui/sheet/CommonModal';
 import { ConfirmSheet } from '@/ui/sheet/ConfirmSheet';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
 import { TouchableDashText } from '@/ui/touchables/TouchableDashText';
-import { dayInRange } from '../days';
 
 export const INVALID_DAY = [
   'Invalid date selection',

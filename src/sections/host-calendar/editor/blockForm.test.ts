@@ -30,16 +30,16 @@ test('a new block is a whole day, whose end reads midnight', () => {
 });
 
 test.each<[string, Partial<BlockForm>, Partial<BlockForm>]>([
-  ['midnight as the end of one day', { endTime: 0 }, { endTime: 1440 }],
-  ['midnight of a later day', { endTime: 0, endDay: '2026-03-10' }, { endTime: 0 }],
-  ['another first day', { startDay: '2026-03-09', endDay: '2026-03-09' }, { endTime: 1440 }],
+  ['midnight as the end of one day', { endMinutes: 0 }, { endMinutes: 1440 }],
+  ['midnight of a later day', { endMinutes: 0, endDay: '2026-03-10' }, { endMinutes: 0 }],
+  ['another first day', { startDay: '2026-03-09', endDay: '2026-03-09' }, { endMinutes: 1440 }],
 ])('%s', (_, choice, expected) => {
   expect(withChoice(openForm('2026-03-08'), choice)).toMatchObject(expected);
 });
 
 test.each<[Partial<BlockForm>, string | undefined]>([
   [{}, undefined],
-  [{ startTime: 600, endTime: 600 }, 'End time must be after start time'],
+  [{ startMinutes: 600, endMinutes: 600 }, 'End time must be after start time'],
   [{ endDay: '2026-03-07' }, 'End time must be after start time'],
   [{ endDay: '2026-03-09' }, undefined],
   [{ endDay: '2026-03-09', repeatAt: 'WEEKLY' }, 'Recurring blocks cannot be multi-day'],

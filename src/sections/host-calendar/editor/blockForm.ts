@@ -1,26 +1,24 @@
 import { CUSTOM_DAYS, NOT_REPEAT } from '@/data/rules/bookings/calendarBlockOptions';
 import {
+  type Day,
   getWeekDay,
+  patternDate,
   repeatUntilDay,
-  roundEndTime,
   toEndOfLocalDate,
-  toStartOfLocalDate,
-} from '@/data/rules/bookings/calendarBlocks';
-import { unitDateAndTime } from '@/data/rules/dates';
-import { patternDate } from '@/data/rules/days';
+  unitDateAndTime,
+} from '@/data/rules/days';
+import { END_OF_DAY, minutesOf, roundEndTime } from '@/data/rules/timesOfDay';
 import type { Zone } from '@/data/rules/timeZone';
 import type { Recurrent } from '@/data/schema/enumerations';
-import type { Day } from '@/ui/calendars/dayRange';
-import { type CalendarBlock, END_OF_DAY, minutesOf } from '../blockDays';
-import { clockOf } from './clock';
+import type { CalendarBlock } from '../blockDays';
 
 /** Dates and clock times as the host reads them at the spot. They become instants when they are sent. */
 export interface BlockForm {
   startDay: Day;
   /** Minutes after midnight. */
-  startTime: number;
+  startMinutes: number;
   endDay: Day;
-  endTime: number;
+  endMinutes: number;
   repeatAt: typeof NOT_REPEAT | Recurrent;
   /** Keys of `WEEK_DAYS` in the order in which they were chosen. */
   customDays: readonly string[];
@@ -33,7 +31,7 @@ export interface BlockForm {
 /** The last minute of a day stands for its end. */
 const endOf = ({ ends }: CalendarBlock) => ({
   endDay: patternDate(ends),
-  endTime: minutesOf(ends) === END_OF_DAY - 1 ? END_OF_DAY : minutesOf(roundEndTime(ends)),
+  endMinutes: minutesOf(ends) === END_OF_DAY - 1 ? END_OF_DAY : minutesOf(roundEndTime(ends)),
 });
 
 /** For a block, or for a whole new day. */
@@ -42,8 +40,8 @@ export const openForm = (day: Day, block?: CalendarBlock): BlockForm => {
   const weekDays = block?.weekDays?.map(String) ?? [];
   return {
     startDay,
-    startTime: block ? minutesOf(block.starts) : 0,
-    ...(block ? endOf(block) : { endDay: day, endTime: END_OF_DAY }),
+    startMinutes: block ? minutesOf(block.starts) : 0,
+    ...(block ? endOf(block) : { endDay: day, endMinutes: END_OF_DAY }),
     repeatAt: block?.recurrentType ?? (weekDays.length ? CUSTOM_DAYS : NOT_REPEAT),
     customDays: weekDays.length ? weekDays : [getWeekDay(startDay)],
     entireDay: false,
@@ -59,7 +57,7 @@ export const isRepeating = ({ repeatAt }: BlockForm) => repeatAt !== NOT_REPEAT;
 /** A date or a time was chosen. Midnight as the end of a block within one day is the end of that day. */
 export const withChoice = (form: BlockForm, choice: Partial<BlockForm>): BlockForm => {
   const changed = { ...form, entireDay: false, ...choice };
-  return isOneDay(changed) && changed.endTime === 0 ? { ...changed, endTime: END_OF_DAY } : changed;
+  return isOneDay(changed) && changed.endMinutes === 0 ? { ...changed, endMinutes: END_OF_DAY } : changed;
 };
 
 /** The week day of the start, and the others that were chosen. */
@@ -70,8 +68,8 @@ export const daysWithStart = ({ customDays: [, ...others] }: BlockForm, startDay
 
 /** Why such a block can't be. */
 export const formFault = (form: BlockForm) => {
-  const { startDay, startTime, endDay, endTime } = form;
-  if (endDay < startDay || (isOneDay(form) && endTime <= startTime))
+  const { startDay, startMinutes, endDay, endMinutes } = form;
+  if (endDay < startDay || (isOneDay(form) && endMinutes <= startMinutes))
     return 'End time must be after start time';
   if (!isOneDay(form) && isRepeating(form)) return 'Recurring blocks cannot be multi-day';
   return undefined;
@@ -85,11 +83,11 @@ export const stopFault = (form: BlockForm) =>
 
 /** What the server is told. The end of a day goes out as its last minute, a block over several days as a one-off. */
 export const preparedBlockForRequest = (form: BlockForm, tz: Zone) => {
-  const { startDay, startTime, endDay, endTime, repeatAt, customDays, entireDay } = form;
-  const starts = entireDay
-    ? toStartOfLocalDate(startDay, tz)
-    : unitDateAndTime(startDay, clockOf(startTime), tz);
-  const ends = entireDay ? toEndOfLocalDate(startDay, tz) : unitDateAndTime(endDay, clockOf(endTime), tz);
+  const { startDay, startMinutes, endDay, endMinutes, repeatAt, customDays, entireDay } = form;
+  const starts = unitDateAndTime(startDay, startMinutes, tz);
+  const ends = entireDay
+    ? toEndOfLocalDate(startDay, tz)
+    : unitDateAndTime(endDay, Math.min(endMinutes, END_OF_DAY - 1), tz);
   return {
     starts: starts.toISOString(),
     ends: ends.toISOString(),

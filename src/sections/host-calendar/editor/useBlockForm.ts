@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { CUSTOM_DAYS } from '@/data/rules/bookings/calendarBlockOptions';
 import { type Dayjs, dayjs } from '@/data/rules/dayjs';
+import { type Day, today } from '@/data/rules/days';
+import { END_OF_DAY, minutesOf } from '@/data/rules/timesOfDay';
+import type { Zone } from '@/data/rules/timeZone';
 import { showAlert } from '@/platform/alert';
-import type { Day } from '@/ui/calendars/dayRange';
 import { afterDelay } from '@/ui/sheet/afterDelay';
-import { type CalendarBlock, END_OF_DAY, minutesOf } from '../blockDays';
+import type { CalendarBlock } from '../blockDays';
 import { type BlockForm, daysWithStart, isOneDay, openForm, STOPS_TOO_EARLY, withChoice } from './blockForm';
-import { clockOf, pickedEnd } from './clock';
 
 /** What the open picker sets. */
 export type DateSelectTarget =
@@ -20,8 +21,19 @@ const DAY_TITLES: Partial<Record<DateSelectTarget, string>> = {
 /** An iPhone's wheel of options needs that long to go away, and opens nothing over itself. */
 const AFTER_WHEEL = 500;
 
+/**
+ * A clock time for what reads hour and minute only, on a day on which no clock changes. The end of a day is its last
+ * second.
+ */
+export const clockOf = (minutes: number): Dayjs =>
+  dayjs('2001-01-10').add(Math.min(minutes * 60, END_OF_DAY * 60 - 1), 'second');
+
+/** What was chosen in a time picker, which opens the end of a day at midnight and 59 seconds. */
+export const pickedEnd = (time: Dayjs) =>
+  minutesOf(time) === 0 && time.second() === 59 ? END_OF_DAY : minutesOf(time);
+
 /** The form and the pickers that fill it. */
-export const useBlockForm = (day: Day, block?: CalendarBlock) => {
+export const useBlockForm = (day: Day, zone: Zone, block?: CalendarBlock) => {
   const [form, setForm] = useState(() => openForm(day, block));
   const [target, setTarget] = useState<DateSelectTarget>('START_DATE_DAY');
   const [picking, setPicking] = useState(false);
@@ -45,9 +57,9 @@ export const useBlockForm = (day: Day, block?: CalendarBlock) => {
     else showAlert('Error', STOPS_TOO_EARLY);
   };
   const pickTime = (time: Dayjs) =>
-    choose(isStart ? { startTime: minutesOf(time) } : { endTime: pickedEnd(time) });
+    choose(isStart ? { startMinutes: minutesOf(time) } : { endMinutes: pickedEnd(time) });
   const blockEntireDay = () => {
-    choose({ entireDay: true, startTime: 0, endTime: END_OF_DAY });
+    choose({ entireDay: true, startMinutes: 0, endMinutes: END_OF_DAY });
     close();
   };
 
@@ -72,14 +84,14 @@ export const useBlockForm = (day: Day, block?: CalendarBlock) => {
     dayPicker: {
       title: DAY_TITLES[target],
       currentDate: shownDay,
-      minDate: dayjs().toDate(),
+      minDate: today(zone),
       onApplyPress: pickDay,
       present: picking && !isTime,
       onClose: close,
     },
     timePicker: picking &&
       isTime && {
-        time: clockOf(isStart ? form.startTime : form.endTime),
+        time: clockOf(isStart ? form.startMinutes : form.endMinutes),
         type: isStart ? 'start' : 'end',
         onApplyPress: pickTime,
         showBlockEntireDay: isOneDay(form),

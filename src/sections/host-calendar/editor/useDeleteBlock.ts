@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { patternDate } from '@/data/rules/days';
+import { addMonths, type Day, patternDate } from '@/data/rules/days';
 import type { Zone } from '@/data/rules/timeZone';
 import { showAlert } from '@/platform/alert';
-import type { Day } from '@/ui/calendars/dayRange';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { type BlockRecord, type CalendarBlock, isRecurring } from '../blockDays';
-import { addMonths } from '../days';
 import { type BlockForm, formFault } from './blockForm';
 import { INVALID_DAY } from './DeleteBlockModal';
 import { prepare } from './prepare';

@@ -1,8 +1,6 @@
 import { CUSTOM_DAYS, NOT_REPEAT } from '@/data/rules/bookings/calendarBlockOptions';
-import { patternDate } from '@/data/rules/days';
-import type { Day } from '@/ui/calendars/dayRange';
+import { addDays, type Day, patternDate } from '@/data/rules/days';
 import { type CalendarBlock, comesOn, type Series } from '../blockDays';
-import { addDays } from '../days';
 import type { BlockForm } from './blockForm';
 
 // Both look from a day of the repetition, which therefore has others.

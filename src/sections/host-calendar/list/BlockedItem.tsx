@@ -1,7 +1,7 @@
+import type { Day } from '@/data/rules/days';
 import type { Zone } from '@/data/rules/timeZone';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import type { Day } from '@/ui/calendars/dayRange';
 import type { CalendarBlock } from '../blockDays';
 import { CalendarItem } from './CalendarItem';
 import { blockTimeFormatter, heightBlock, offsetBlock } from './itemTimes';

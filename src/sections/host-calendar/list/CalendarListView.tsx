@@ -1,13 +1,12 @@
 import { useMemo, useState } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { addDays, addMonths, type Day, today } from '@/data/rules/days';
 import type { Zone } from '@/data/rules/timeZone';
 import { Palette } from '@/palette';
-import { type Day, today } from '@/ui/calendars/dayRange';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { type CalendarBlock, groupBlocksByDate } from '../blockDays';
 import { calendar, onViewableItemsChanged, setEndDate, setStartDate, useCalendar } from '../calendarView';
-import { addDays, addMonths } from '../days';
 import type { CalendarReservation } from '../documents';
 import { type DayActions, DayRow } from './DayRow';
 
@@ -53,7 +52,7 @@ export const CalendarListView = ({
   const pull = () => {
     setPulled(true);
     const { startDate } = calendar();
-    if (startDate > today) setStartDate(addDays(startDate, -7));
+    if (startDate > today(zone)) setStartDate(addDays(startDate, -7));
     else refetch();
   };
 

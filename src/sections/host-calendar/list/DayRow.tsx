@@ -1,10 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { listTitleDateFormatter } from '@/data/rules/calendarLabels';
-import { dayjs } from '@/data/rules/dayjs';
-import { patternDate } from '@/data/rules/days';
+import { listTitleDateFormatter } from '@/data/rules/dayLabels';
+import { type Day, today } from '@/data/rules/days';
 import type { Zone } from '@/data/rules/timeZone';
-import type { Day } from '@/ui/calendars/dayRange';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 import type { CalendarBlock } from '../blockDays';
 import { getSortedEvents, isBlockedDay } from '../dayEvents';
@@ -30,10 +28,11 @@ interface DayRowProps {
 
 const Row = ({ day, blocks, reservations, zone, actions }: DayRowProps) => {
   const events = getSortedEvents(day, blocks, reservations, zone);
-  const isPast = day < patternDate(dayjs());
+  const now = today(zone);
+  const isPast = day < now;
   return (
     <View style={styles.day}>
-      <SemiBoldM2 role="heading">{listTitleDateFormatter(day)}</SemiBoldM2>
+      <SemiBoldM2 role="heading">{listTitleDateFormatter(day, 'EEE, ', '', now)}</SemiBoldM2>
       {events.map((event) =>
         event.type === 'reservation' ? (
           <ReservationItem

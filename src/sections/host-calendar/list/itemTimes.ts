@@ -1,11 +1,11 @@
 import { blockDurationIn, WHOLE_DAY } from '@/data/rules/bookings/calendarBlocks';
 import { reservationEndTime } from '@/data/rules/bookings/visitTimes';
-import { patternDate } from '@/data/rules/days';
 import { dayjs } from '@/data/rules/dayjs';
+import { type Day, patternDate } from '@/data/rules/days';
+import { clockText, minutesOf } from '@/data/rules/timesOfDay';
 import type { Zone } from '@/data/rules/timeZone';
 import { inZone } from '@/data/rules/zonedDate';
-import type { Day } from '@/ui/calendars/dayRange';
-import { type CalendarBlock, clockText, fillsDay, minutesOf, partOfDay } from '../blockDays';
+import { type CalendarBlock, fillsDay, partOfDay } from '../blockDays';
 
 // The texts, heights and lines of a day's items, by the clock of the spot.
 

@@ -1,11 +1,9 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getWeekDay } from '@/data/rules/bookings/calendarBlocks';
-import { type Day, today } from '@/ui/calendars/dayRange';
+import { type Day, fullWeeksMonth, getWeekDay, isSameMonth, monthByWeeks, today } from '@/data/rules/days';
 import { type CalendarBlock, groupBlocksByDate } from '../blockDays';
 import { onDayChange, useCalendar } from '../calendarView';
-import { fullWeeksMonth, isSameMonth, monthByWeeks } from '../days';
 import type { CalendarReservation } from '../documents';
 import { AddBlockButton } from '../list/AddBlockButton';
 import { DayActionsModal } from './DayActionsModal';
@@ -26,8 +24,9 @@ export const CalendarMonthView = ({ blocks, reservationsByDay, openAddBlock }: C
     () => groupBlocksByDate(fullWeeksMonth(startDate), blocks),
     [startDate, blocks],
   );
+  const now = today(useCalendar('zone'));
   // The sheet keeps its day while it goes away.
-  const [day, setDay] = useState(today);
+  const [day, setDay] = useState(now);
   const [opened, setOpened] = useState(false);
   const open = (pressed: Day) => {
     setDay(pressed);
@@ -37,13 +36,14 @@ export const CalendarMonthView = ({ blocks, reservationsByDay, openAddBlock }: C
   return (
     <>
       <ScrollView contentContainerStyle={{ paddingBottom: 24 + bottom }}>
-        <WeekDaysTitle selectedWeekDay={isSameMonth(startDate, today) ? getWeekDay(today) : undefined} />
+        <WeekDaysTitle selectedWeekDay={isSameMonth(startDate, now) ? getWeekDay(now) : undefined} />
         {monthByWeeks(startDate).map((week) => (
           <View key={week[0]} style={styles.week}>
             {week.map((date) => (
               <MonthCell
                 key={date}
                 day={date}
+                today={now}
                 startDate={startDate}
                 blocks={blocksByDay[date] ?? []}
                 reservationCount={reservationsByDay[date]?.length ?? 0}
@@ -56,6 +56,7 @@ export const CalendarMonthView = ({ blocks, reservationsByDay, openAddBlock }: C
       </ScrollView>
       <DayActionsModal
         day={day}
+        today={now}
         present={opened}
         onClose={() => setOpened(false)}
         onBlockPress={openAddBlock}

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { listTitleDateFormatter } from '@/data/rules/calendarLabels';
+import { listTitleDateFormatter } from '@/data/rules/dayLabels';
+import type { Day } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import type { Day } from '@/ui/calendars/dayRange';
 import { Row } from '@/ui/layout/Row';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
@@ -10,6 +10,7 @@ import { RegularP } from '@/ui/text/variants';
 
 interface DayActionsModalProps {
   day: Day;
+  today: Day;
   present: boolean;
   onClose: () => void;
   onBlockPress: (day: Day) => void;
@@ -19,6 +20,7 @@ interface DayActionsModalProps {
 /** What can be done with a day of the month. */
 export const DayActionsModal = ({
   day,
+  today,
   present,
   onClose,
   onBlockPress,
@@ -31,7 +33,7 @@ export const DayActionsModal = ({
   };
   return (
     <CommonModal
-      title={listTitleDateFormatter(day, 'EEEE, ')}
+      title={listTitleDateFormatter(day, 'EEEE, ', '', today)}
       present={present}
       onClose={onClose}
       onModalHide={onModalHide}

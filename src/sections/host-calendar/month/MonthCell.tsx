@@ -1,18 +1,17 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isWholeDayBlocked } from '@/data/rules/bookings/calendarBlocks';
 import { dayjs } from '@/data/rules/dayjs';
-import { patternDate } from '@/data/rules/days';
+import { type Day, isSameMonth } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import type { Day } from '@/ui/calendars/dayRange';
 import { MediumS2 } from '@/ui/text/variants';
 import type { CalendarBlock } from '../blockDays';
 import { isBlockedDay } from '../dayEvents';
-import { isSameMonth } from '../days';
 import { EventItem } from './EventItem';
 
 interface MonthCellProps {
   day: Day;
+  today: Day;
   /** The first day of the month on show. */
   startDate: Day;
   blocks: readonly CalendarBlock[];
@@ -26,9 +25,8 @@ const numberColor = (day: Day, startDate: Day, isToday: boolean, isWholeDay: boo
   return isSameMonth(day, startDate) ? 'deepGray' : 'lightGray';
 };
 
-export const MonthCell = ({ day, startDate, blocks, reservationCount, onPress }: MonthCellProps) => {
-  const now = patternDate(dayjs());
-  const isToday = day === now;
+export const MonthCell = ({ day, today, startDate, blocks, reservationCount, onPress }: MonthCellProps) => {
+  const isToday = day === today;
   const isWholeDay = blocks.some(isWholeDayBlocked);
   const isBlocked = isBlockedDay(blocks, day);
   const blockCount = isBlocked || day < startDate ? 0 : blocks.length;
@@ -43,7 +41,7 @@ export const MonthCell = ({ day, startDate, blocks, reservationCount, onPress }:
     <TouchableOpacity
       accessibilityRole="button"
       aria-label={label.filter(Boolean).join(', ')}
-      disabled={day < now}
+      disabled={day < today}
       onPress={() => onPress(day)}
       style={[styles.cell, isBlocked && styles.blocked]}
     >

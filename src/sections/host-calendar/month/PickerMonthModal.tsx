@@ -2,17 +2,14 @@ import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { dayjs } from '@/data/rules/dayjs';
+import { addMonths, type Day, endOfMonth, isSameMonth, startOfMonth, today } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { type Day, today } from '@/ui/calendars/dayRange';
 import { Row } from '@/ui/layout/Row';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { MediumP, RegularP } from '@/ui/text/variants';
 import { selectMonth, setEndDate, setStartDate, useCalendar } from '../calendarView';
-import { addMonths, endOfMonth, isSameMonth, startOfMonth } from '../days';
-
-const MONTHS = Array.from({ length: 12 }, (_, count) => addMonths(today, count));
 
 const yearOf = (day?: Day) => day?.slice(0, 4);
 
@@ -26,6 +23,8 @@ const pick = (month: Day) => {
 /** The months of a year from now. Its owner takes it away once it has hidden. */
 export const PickerMonthModal = ({ onModalHide }: { onModalHide: () => void }) => {
   const viewMonth = useCalendar('viewMonth');
+  const thisMonth = today(useCalendar('zone'));
+  const months = Array.from({ length: 12 }, (_, count) => addMonths(thisMonth, count));
   const [present, setPresent] = useState(true);
   const picked = useAfterHide();
   const hide = () => setPresent(false);
@@ -41,11 +40,11 @@ export const PickerMonthModal = ({ onModalHide }: { onModalHide: () => void }) =
       }}
     >
       <ModalBody>
-        {MONTHS.map((month, index) => {
+        {months.map((month, index) => {
           const selected = isSameMonth(month, viewMonth);
           return (
             <Fragment key={month}>
-              {yearOf(month) !== yearOf(MONTHS[index - 1]) && (
+              {yearOf(month) !== yearOf(months[index - 1]) && (
                 <MediumP margin={{ top: index ? 16 : 0, bottom: 8 }}>{yearOf(month)}</MediumP>
               )}
               <Row

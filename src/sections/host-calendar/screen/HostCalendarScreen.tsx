@@ -25,7 +25,7 @@ const HostCalendar = ({ route, navigation }: Props) => {
   const { spots, firstSpot } = route.params;
   const [spot, setSpot] = useState(() => firstSpot ?? liveSpotsFirst(spots)[0]!);
   const { showModal } = useShowModal();
-  useReset();
+  useReset(spot.timezone);
 
   const openSpotsPickerModal = useEffectEvent(() => {
     const onPress = (picked: (typeof spots)[number]) => setSpot(picked);

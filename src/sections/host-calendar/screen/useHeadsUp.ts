@@ -1,13 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { attempt } from '@/data/analytics/attempt';
 import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
-import { patternDate } from '@/data/rules/days';
 import { dayjs } from '@/data/rules/dayjs';
+import { latest, patternDate, today } from '@/data/rules/days';
 import { inZone } from '@/data/rules/zonedDate';
 import { afterDelay } from '@/ui/sheet/afterDelay';
 import type { BlockRecord } from '../blockDays';
 import { onDayChange } from '../calendarView';
-import { latest } from '../days';
 import { type CalendarSpot, useReservationsInRange } from '../documents';
 
 /** Long enough for the message that the change was saved. */
@@ -37,8 +36,8 @@ export const useHeadsUp = ({ id, timezone }: CalendarSpot) => {
     (block: BlockRecord) => {
       // A late answer may find the calendar left, which opens anew next time.
       if (!isThere.current) return;
-      const today = patternDate(dayjs());
-      onDayChange(block.recurrentType ? today : latest(today, patternDate(inZone(block.starts, timezone))));
+      const now = today(timezone);
+      onDayChange(block.recurrentType ? now : latest(now, patternDate(inZone(block.starts, timezone))));
 
       callOff.current?.();
       checked.current = block;

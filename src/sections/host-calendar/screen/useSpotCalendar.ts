@@ -1,9 +1,14 @@
 import { useMemo, useState } from 'react';
-import { toEndOfLocalDate, toStartOfLocalDate } from '@/data/rules/bookings/calendarBlocks';
-import { monthDayYearDashesWithTz } from '@/data/rules/dates';
-import type { Day } from '@/ui/calendars/dayRange';
+import { monthDayYearDashesWithTz } from '@/data/rules/dayLabels';
+import {
+  type Day,
+  earliest,
+  latest,
+  startEndDaysPeriod,
+  toEndOfLocalDate,
+  toStartOfLocalDate,
+} from '@/data/rules/days';
 import { lastDayOf, useCalendar } from '../calendarView';
-import { earliest, latest, startEndDaysPeriod } from '../days';
 import {
   type CalendarReservation,
   type CalendarSpot,

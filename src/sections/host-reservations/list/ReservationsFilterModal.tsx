@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { monthDayYearSlashes } from '@/data/rules/dates';
+import { monthDayYearSlashes } from '@/data/rules/dayLabels';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';

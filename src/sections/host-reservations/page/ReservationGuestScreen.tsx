@@ -1,7 +1,7 @@
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
-import { joinedDateFormat } from '@/data/rules/dates';
+import { joinedDateFormat } from '@/data/rules/dayLabels';
 import { roundRating } from '@/data/rules/formats';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
 import { Icons } from '@/icons/Icons';

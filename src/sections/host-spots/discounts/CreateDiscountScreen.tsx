@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { today } from '@/data/rules/days';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
-import { today } from '@/ui/calendars/dayRange';
 import { SelectDayModal } from '@/ui/calendars/SelectDayModal';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { DateField } from '@/ui/fields/DateField';
@@ -78,7 +78,7 @@ export const CreateDiscountScreen = (props: HostScreenProps<'CreateDiscount', Sp
       </KeyboardScrollView>
       <SelectDayModal
         title="Select expiration date"
-        currentDate={form.day ?? today}
+        currentDate={form.day ?? today()}
         present={isChoosingDay}
         onApplyPress={form.setDay}
         onClose={() => setIsChoosingDay(false)}

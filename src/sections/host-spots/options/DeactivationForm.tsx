@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { monthDayYearSlashes } from '@/data/rules/dates';
-import { dayjs } from '@/data/rules/dayjs';
+import { monthDayYearSlashes } from '@/data/rules/dayLabels';
+import { addDays, today } from '@/data/rules/days';
 import { RadioRow } from '@/ui/buttons/RadioRow';
-import { today } from '@/ui/calendars/dayRange';
 import { MonthCalendar } from '@/ui/calendars/MonthCalendar';
 import { ErrorText } from '@/ui/fields/ErrorText';
 import { Field } from '@/ui/fields/Field';
@@ -34,9 +33,9 @@ export const TurnOnDay = ({ deactivation }: DeactivationProps) => {
         <View style={styles.calendar}>
           <MonthCalendar
             current={day ?? undefined}
-            minDate={dayjs().add(1, 'day').format('YYYY-MM-DD')}
+            minDate={addDays(today(), 1)}
             enableSwipeMonths={false}
-            markedDates={{ [today]: { disabled: true }, ...(day && { [day]: { selected: true } }) }}
+            markedDates={{ [today()]: { disabled: true }, ...(day && { [day]: { selected: true } }) }}
             onDayPress={({ dateString }) => chooseDay(dateString)}
             theme={theme}
           />

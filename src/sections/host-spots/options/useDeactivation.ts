@@ -6,11 +6,11 @@ import { handled } from '@/data/client/handled';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { readHostSpot } from '@/data/operations/spots/hostSpots';
 import { useDeactivateSpot } from '@/data/operations/spots/updateSpot';
+import type { Day } from '@/data/rules/days';
 import type { SpotReason } from '@/data/schema/enumerations';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { showAlert } from '@/platform/alert';
-import type { Day } from '@/ui/calendars/dayRange';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 
 type Mode = 'until a day' | 'indefinitely';

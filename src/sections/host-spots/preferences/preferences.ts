@@ -1,7 +1,7 @@
 import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { dogsListOptions } from '@/data/rules/dogs/dogCounts';
-import { visitLengthTextFormat } from '@/data/rules/formats';
 import { HOST_PRESENCE_PREFERENCE } from '@/data/rules/spots/spotOptions';
+import { visitLengthTextFormat } from '@/data/rules/timesOfDay';
 
 const hours = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, step) => ({

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { KnownPlaymate } from '@/data/operations/dogs/playmates';
-import { joinedDateFormat } from '@/data/rules/dates';
+import { joinedDateFormat } from '@/data/rules/dayLabels';
 import { Icons } from '@/icons/Icons';
 import { UserVerifiedInfo } from '@/sections/spot/UserVerifiedInfo';
 import { UserAvatar } from '@/ui/images/UserAvatar';

@@ -1,6 +1,6 @@
 import type { AvailableTime } from '@/app/routes';
 import { dayjs } from '@/data/rules/dayjs';
-import { convertFormat24to12 } from '@/data/rules/formats';
+import { convertFormat24to12 } from '@/data/rules/timesOfDay';
 
 /** A chosen time may be midnight, which is 0. */
 const isSet = (value?: string | number | null) => value !== undefined && value !== null;

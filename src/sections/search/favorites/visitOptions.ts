@@ -1,6 +1,6 @@
 import { MAX_AVAILABLE_TIME_LENGTH } from '@/data/rules/constants';
 import { dayjs } from '@/data/rules/dayjs';
-import { fillAvailableTime, fillAvailableTimeLength } from '@/data/rules/formats';
+import { fillAvailableTime, fillAvailableTimeLength } from '@/data/rules/timesOfDay';
 
 const MIDNIGHT = 24;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dayjs } from '@/data/rules/dayjs';
+import { today } from '@/data/rules/days';
 import { Button } from '@/ui/buttons/Button';
 import { CalendarFrourDays } from '@/ui/calendars/CalendarFrourDays';
 import { DayTimePicker } from '@/ui/calendars/DayTimePicker';
@@ -21,7 +21,7 @@ export const QuickSearchForm = ({ searchFilter, onSearchPress }: QuickSearchForm
   const [dates, setDates] = useState(searchFilter.availableDates ?? []);
   const [times, setTimes] = useState(searchFilter.availableTimes ?? []);
   const [openNow, setOpenNow] = useState(searchFilter.openNow ?? false);
-  const [firstDay, setFirstDay] = useState(() => dates[0] ?? dayjs());
+  const [firstDay, setFirstDay] = useState(() => dates[0] ?? today());
 
   const switchOpenNow = (on: boolean) => {
     setOpenNow(on);

@@ -1,10 +1,11 @@
+import { dayjs } from '@/data/rules/dayjs';
 import type { SearchFilter } from '../searchFilter';
 
 const PARTS_OF_DAY: Record<number, string> = { 0: 'Before 12pm', 12: '12pm - 5pm', 17: 'After 5pm' };
 
 const datesText = ([first, ...others]: NonNullable<SearchFilter['availableDates']> = []) => {
   if (!first) return 'Any date';
-  return others.length ? 'Multiple dates ' : first.format('MMM DD');
+  return others.length ? 'Multiple dates ' : dayjs(first).format('MMM DD');
 };
 
 const timesText = (times: NonNullable<SearchFilter['availableTimes']> = []) => {

@@ -1,9 +1,8 @@
-import { dayjs } from '@/data/rules/dayjs';
 import type { SearchFilter } from '../searchFilter';
 import { availabilityText } from './availabilityText';
 import { quickSearchEvents } from './quickSearchEvents';
 
-const MAY_3 = dayjs('2027-05-03');
+const MAY_3 = '2027-05-03';
 const [MORNING, AFTERNOON, EVENING]: [number, number][] = [
   [0, 12],
   [12, 17],
@@ -14,7 +13,7 @@ test.each<[SearchFilter, string]>([
   [{}, 'Any date • Any time'],
   [{ availableDates: [MAY_3], availableTimes: [MORNING!, EVENING!] }, 'May 03 • Before 12pm, After 5pm'],
   [
-    { availableDates: [MAY_3, MAY_3.add(1, 'day')], availableTimes: [EVENING!, MORNING!, AFTERNOON!] },
+    { availableDates: [MAY_3, '2027-05-04'], availableTimes: [EVENING!, MORNING!, AFTERNOON!] },
     'Multiple dates  • Any time',
   ],
   [{ availableTimes: [AFTERNOON!, MORNING!] }, 'Any date • Until 5pm'],

@@ -2,7 +2,7 @@ import { SEATTLE } from '@/data/rules/constants';
 import type { SortBy } from '@/data/schema/enumerations';
 import type { VariablesOf } from '@/data/schema/graphql';
 import type { SPOTS_PAGED_WITH_BOX_QUERY } from '../documents';
-import { type SearchFilter, toFiltersNew } from '../searchFilter';
+import type { SearchFilter } from '../searchFilter';
 import type { Boundaries } from './mapRegions';
 
 export type SearchVariables = VariablesOf<typeof SPOTS_PAGED_WITH_BOX_QUERY>;
@@ -33,7 +33,7 @@ export const buildSearchRequest = ({ searchFilter, boundaries, userPosition, sor
   const variables: SearchVariables = {
     ...placeToSearch(boundaries),
     ...(latitude && longitude && { withDistanceFrom: { lat: latitude, lng: longitude } }),
-    filtersNew: toFiltersNew(searchFilter),
+    filtersNew: searchFilter,
     sortBy,
     page: 1,
     limit: 30,

@@ -15,8 +15,8 @@ const getLink = async (
 ) => {
   const variables = {
     ...placeToSearch(boundaries),
-    // In a link the days are points in time, not dates.
-    filters: { ...filter, availableDates: availableDates?.map((day) => day.toJSON()) },
+    // In a link the days are points in time. At noon in UTC most of the world has the same date.
+    filters: { ...filter, availableDates: availableDates?.map((day) => `${day}T12:00:00.000Z`) },
     utmMedium: 'mobileapp',
     utmSource: 'search_share',
     location: place,

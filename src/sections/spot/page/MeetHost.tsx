@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Spot } from '@/app/routes';
 import { useUserId } from '@/data/operations/people/currentUser';
-import { joinedDateFormat } from '@/data/rules/dates';
+import { joinedDateFormat } from '@/data/rules/dayLabels';
 import { Icons } from '@/icons/Icons';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { UserAvatar } from '@/ui/images/UserAvatar';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDateWithTZ } from '@/data/rules/dates';
+import { formatDateWithTZ } from '@/data/rules/zonedDate';
 import { Palette } from '@/palette';
 import { MediumP, RegularP } from '@/ui/text/variants';
 

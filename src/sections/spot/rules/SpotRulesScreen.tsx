@@ -1,8 +1,8 @@
 import pluralize from 'pluralize';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
-import { visitLengthTextFormat } from '@/data/rules/formats';
 import { HOST_PRESENCE_PREFERENCE } from '@/data/rules/spots/spotOptions';
+import { visitLengthTextFormat } from '@/data/rules/timesOfDay';
 import { AmenityIcons } from '@/icons/AmenityIcons';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -3,7 +3,7 @@ import type { GuestScreenProps, ReservationModifyParams } from '@/app/routes';
 import { useGetReservation } from '@/data/operations/bookings/guestReservations';
 import { dayjs } from '@/data/rules/dayjs';
 import { patternDate } from '@/data/rules/days';
-import { convertFormat24to12 } from '@/data/rules/formats';
+import { convertFormat24to12 } from '@/data/rules/timesOfDay';
 import { inZone } from '@/data/rules/zonedDate';
 import { Palette } from '@/palette';
 import { FooterButton } from '@/ui/buttons/FooterButton';

@@ -1,4 +1,4 @@
-import { visitLengthTextFormat } from '@/data/rules/formats';
+import { visitLengthTextFormat } from '@/data/rules/timesOfDay';
 
 /**
  * The lengths to choose from. The visit's own one stays possible whatever is offered by now; `onlyLonger` leaves out

@@ -6,8 +6,8 @@ import {
   getReservationStatusInfo,
   statusOrRating,
 } from '@/data/rules/bookings/guestVisitStatus';
-import { formatDateWithTZ } from '@/data/rules/dates';
 import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
+import { formatDateWithTZ } from '@/data/rules/zonedDate';
 import type { ResultOf } from '@/data/schema/graphql';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

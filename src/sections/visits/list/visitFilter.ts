@@ -1,5 +1,5 @@
-import { formatDateWithTZ } from '@/data/rules/dates';
 import { dayjs } from '@/data/rules/dayjs';
+import { formatDateWithTZ } from '@/data/rules/zonedDate';
 
 /** Days as "yyyy-MM-dd". */
 export interface DateRange {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { joinedDateFormat } from '@/data/rules/dates';
+import { joinedDateFormat } from '@/data/rules/dayLabels';
 import type { VisitSpot } from '@/sections/booking/visit';
 import { UserVerifiedInfo } from '@/sections/spot/UserVerifiedInfo';
 import { WideButton } from '@/ui/buttons/WideButton';

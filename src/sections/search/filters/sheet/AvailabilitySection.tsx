@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { dayjs } from '@/data/rules/dayjs';
+import { today } from '@/data/rules/days';
 import { CalendarFrourDays } from '@/ui/calendars/CalendarFrourDays';
 import { DayTimePicker } from '@/ui/calendars/DayTimePicker';
 import { RegularS2, SemiBoldS1 } from '@/ui/text/variants';
@@ -13,7 +13,7 @@ const NONE: string[] = [];
 /** What is greyed by "Open now" can still be pressed, which turns that off. */
 export const AvailabilitySection = ({ sheet }: { sheet: FilterSheet }) => {
   const { openNow = false, availableDates = [], availableTimes = [] } = sheet.filter;
-  const [firstDay, setFirstDay] = useState(() => availableDates[0] ?? dayjs());
+  const [firstDay, setFirstDay] = useState(() => availableDates[0] ?? today());
   return (
     <FilterSection title="Availability">
       <SwitchRow label="Open now" value={openNow} onChange={sheet.toggleOpenNow}>

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { dayjs } from '@/data/rules/dayjs';
+import { addDays, today } from '@/data/rules/days';
 import { openMarketplace, WithClient } from '../../../../../tests/marketplace';
 import type { SearchFilter } from '../../searchFilter';
 import { filterEvents } from './filterEvents';
@@ -39,7 +39,7 @@ const press = (name: string | RegExp, role: 'checkbox' | 'switch' | 'button' = '
 /** The "Active filters": a chip stands above the control of the same name. */
 const chip = (name: string) => screen.getAllByRole('checkbox', { name })[0]!;
 
-const TOMORROW = dayjs().add(1, 'day');
+const TOMORROW = addDays(today(), 1);
 
 test.each<[SearchFilter, string[], SearchFilter]>([
   [{ enclosureType: 'PARTIALLY_FENCED', openNow: false }, [], { enclosureType: 'FULLY_FENCED' }],
