@@ -63,3 +63,11 @@ test('somebody signs up as a host and publishes a spot, and a guest elsewhere fi
   await page.reload();
   await expect(page.getByTestId('ReservationsItem')).toHaveText('Reservations1');
 });
+
+test('the header of a page that a link opens has buttons that work', async ({ page }) => {
+  await signIn(page, 'host@fennock.example');
+  await page.goto('/host_account/reservation');
+  // The page has one of its own below.
+  await page.getByRole('button', { name: 'Filters' }).first().click();
+  await expect(page.getByRole('button', { name: 'Apply filters' })).toBeVisible();
+});

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
 import { type CurrentUser, useGetUser } from '@/data/operations/people/currentUser';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { UserVerifiedInfo } from '@/sections/spot/UserVerifiedInfo';
@@ -121,16 +122,9 @@ const ProfilePage = ({ user, route, navigation }: Props & { user: CurrentUser })
 
 /** Where somebody edits their own profile, as a guest or as a host. */
 export const GuestProfileScreen = (props: Props) => {
-  const { navigation } = props;
   const { user, loading, error, refetch } = useGetUser();
   const [isGuideOpen, setIsGuideOpen] = useState(false);
-  useEffect(() => {
-    // Opened together with its mode, the navigators settle after the first effects and lose what is set in them.
-    const afterSettling = setTimeout(() =>
-      navigation.setParams({ title: 'My profile', onInfoPress: () => setIsGuideOpen(true) }),
-    );
-    return () => clearTimeout(afterSettling);
-  }, [navigation]);
+  useHeaderParams({ title: 'My profile', onInfoPress: () => setIsGuideOpen(true) });
   useEffect(() => {
     refetch().catch(() => undefined);
   }, [refetch]);

@@ -5,6 +5,7 @@ import { useAnotherUser } from '@/data/operations/people/otherUsers';
 import { joinedDateFormat } from '@/data/rules/dayLabels';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { Icons } from '@/icons/Icons';
@@ -21,7 +22,6 @@ import { BlockUserModal } from './BlockUserModal';
 import { LocationHost } from './LocationHost';
 import { ProfileLists } from './ProfileLists';
 import { useBlocking } from './useBlocking';
-import { useProfileHeader } from './useProfileHeader';
 import { UserReviewsList } from './UserReviewsList';
 
 /** Who somebody is, to others and to themselves. */
@@ -33,7 +33,13 @@ export const UserProfileScreen = ({ route, navigation }: GuestScreenProps<'UserP
   const { isBlocked, isOther, busy, ask, unblock, question } = useBlocking(known.id, () =>
     navigation.navigate('CareRequest', { createdFrom: 'user_profile_screen' }),
   );
-  useProfileHeader({ route, navigation }, user.nameAndInitial, isBlocked);
+  // The screens behind may show who is blocked now.
+  const leaveAll = () => (navigation.getState().index > 0 ? navigation.popToTop() : navigation.goBack());
+  useHeaderParams({
+    ...(user.nameAndInitial && { pageTitle: user.nameAndInitial }),
+    manualBack: isBlocked,
+    onBackHandler: isBlocked ? leaveAll : undefined,
+  });
 
   const scroll = useRef<ScrollView>(null);
   useEffect(() => {

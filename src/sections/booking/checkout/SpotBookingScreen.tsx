@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BookingParams, GuestScreenProps } from '@/app/routes';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { formattedAvailableDate, warnAboutBooking } from '@/data/rules/bookings/checkout';
 import { dogsListOptions } from '@/data/rules/dogs/dogCounts';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { FooterButton } from '@/ui/buttons/FooterButton';
@@ -48,11 +49,12 @@ const CheckoutPage = ({
     (question) => scrollTo(questions[question], 16),
   );
 
-  const keepUnfinished = useEffectEvent(() => {
-    // Once a booking is under way, it decides itself whether the checkout stays unfinished.
-    if (!isBooking) checkout.saveIntent();
+  useHeaderParams({
+    onBackHandler: () => {
+      // Once a booking is under way, it decides itself whether the checkout stays unfinished.
+      if (!isBooking) checkout.saveIntent();
+    },
   });
-  useEffect(() => navigation.setParams({ onBackHandler: () => keepUnfinished() }), [navigation]);
 
   const changeTime = () =>
     navigation.push('SpotCalendar', {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { GuestScreenProps, PaymentsParams } from '@/app/routes';
@@ -6,6 +6,7 @@ import { graphqlErrorString } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { showAlert } from '@/platform/alert';
@@ -21,7 +22,7 @@ import { useCreatePaymentMethod } from './useCreatePaymentMethod';
 const showFailure = (error: unknown) => showAlert(JSON.stringify(graphqlErrorString(error)));
 
 /** The guest's saved payment methods. A booking that failed on the card leads here. */
-export const PaymentsScreen = ({ route, navigation }: GuestScreenProps<'Payments', PaymentsParams>) => {
+export const PaymentsScreen = ({ route }: GuestScreenProps<'Payments', PaymentsParams>) => {
   const { cardError, errorMessage } = route.params ?? {};
   const { bottom } = useSafeAreaInsets();
   const { user, loading, error } = useGetUser();
@@ -38,14 +39,7 @@ export const PaymentsScreen = ({ route, navigation }: GuestScreenProps<'Payments
     setShowError(false);
     void runAdding(() => didTapCheckoutButton(() => undefined));
   };
-  const addFromHeader = useEffectEvent(addMethod);
-  useEffect(() => {
-    // Opened by a link, the navigators settle after the first effects and lose what is set in them.
-    const afterSettling = setTimeout(() =>
-      navigation.setParams({ title: 'Payment methods', onAddPress: () => addFromHeader() }),
-    );
-    return () => clearTimeout(afterSettling);
-  }, [navigation]);
+  useHeaderParams({ title: 'Payment methods', onAddPress: addMethod });
 
   const change = (send: () => Promise<unknown>, description: string) =>
     void run(async () => {

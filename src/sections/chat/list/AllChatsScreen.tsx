@@ -1,8 +1,9 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import type { GuestScreenProps, GuestTabsParams } from '@/app/routes';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { With } from '@/data/schema/enumerations';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { Palette } from '@/palette';
@@ -22,7 +23,7 @@ export const AllChatsScreen = ({ route, navigation }: GuestScreenProps<'Chat', G
   const openSettings = useCallback(() => showModal({ name: ModalsName.AutoMessages }), [showModal]);
 
   // The gear of the header calls it there.
-  useEffect(() => navigation.setParams({ onIconPress: openSettings }), [navigation, openSettings]);
+  useHeaderParams({ onIconPress: openSettings });
   useChatReport('ChatThread', isHostMode);
   useOpeningReport({ view: isHostMode ? 'host_message_list_view' : 'guest_message_list_view' });
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
 import { crashlyticsError } from '@/data/analytics/crashReports';
@@ -6,6 +6,7 @@ import { VACCINATION_REQUIREMENTS_URL } from '@/data/client/externalPages';
 import { showError } from '@/data/client/useOneAtATime';
 import type { DogRecord } from '@/data/operations/dogs/dogs';
 import { AVG_KEYBOARD_HEIGHT } from '@/data/rules/measures';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
 import { showAlert } from '@/platform/alert';
 import { KeyboardScrollView } from '@/platform/keyboard';
@@ -39,7 +40,7 @@ export const DogEditor = ({ dog, navigation }: DogEditorProps) => {
   const { form, change } = editor;
 
   const [title] = useState(dog.name ?? '');
-  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+  useHeaderParams({ title });
 
   const openFile = ({ uploadedFile }: RecordFile) => {
     if (!uploadedFile || !canOpen(uploadedFile)) return showAlert('Error', 'This file can’t be opened.');

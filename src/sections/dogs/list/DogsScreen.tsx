@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { GuestScreenProps } from '@/app/routes';
 import { handled } from '@/data/client/handled';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser } from '@/data/operations/people/currentUser';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
@@ -26,9 +27,7 @@ export const DogsScreen = ({ navigation }: GuestScreenProps<'MyDogs'>) => {
   const [showError, setShowError] = useState(false);
   const dogs = user?.dogs ?? [];
 
-  useEffect(() => {
-    navigation.setParams({ title: 'My dogs', onAddPress: () => setIsAdding(true) });
-  }, [navigation]);
+  useHeaderParams({ title: 'My dogs', onAddPress: () => setIsAdding(true) });
 
   const closeSheet = () => {
     setIsAdding(false);

@@ -8,6 +8,7 @@ import { trackBackEndEvent, trackEvent } from '@/data/analytics/track';
 import { currentGuest } from '@/data/operations/people/currentGuest';
 import { useHostSpots } from '@/data/operations/spots/hostSpots';
 import { liveSpotsFirst } from '@/data/rules/spots/hostSpots';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { Palette } from '@/palette';
@@ -27,19 +28,19 @@ const HostCalendar = ({ route, navigation }: Props) => {
   const { showModal } = useShowModal();
   useReset(spot.timezone);
 
-  const openSpotsPickerModal = useEffectEvent(() => {
+  const openSpotsPickerModal = () => {
     const onPress = (picked: (typeof spots)[number]) => setSpot(picked);
     showModal({ name: ModalsName.PickerSpots, params: { spots: liveSpotsFirst(spots), onPress } });
-  });
+  };
+  useHeaderParams({ onIconPress: openSpotsPickerModal });
   const report = useEffectEvent(() => {
     crashlyticsLog(`Host calendar, spot_id: ${spot.id}`);
     trackEvent(TrackEvent.HostCalendar, { [TrackDimension.Host]: getValueUserDimension(currentGuest()) });
     trackBackEndEvent('host_calendar_view');
   });
   useEffect(() => {
-    navigation.setParams({ onIconPress: () => openSpotsPickerModal() });
     report();
-  }, [navigation]);
+  }, []);
   useEffect(() => navigation.setParams({ currentSpot: spot }), [navigation, spot]);
 
   return (

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { HostScreenProps } from '@/app/routes';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { RegularP, SemiBoldM1, SemiBoldM2 } from '@/ui/text/variants';
@@ -17,10 +17,7 @@ export const HostMentorScreen = ({ navigation }: HostScreenProps<'HostMentor'>) 
   const mentees = user?.mentees ?? [];
   const hasBegun = isMentor || mentees.length > 0;
 
-  const tellHeader = useEffectEvent(() =>
-    navigation.setParams({ host: hasBegun, onIconPress: () => open('settings') }),
-  );
-  useEffect(() => tellHeader(), [hasBegun]);
+  useHeaderParams({ host: hasBegun, onIconPress: () => open('settings') });
 
   return (
     <View style={styles.page}>

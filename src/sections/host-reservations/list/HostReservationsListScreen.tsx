@@ -4,6 +4,7 @@ import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
 import type { ListedReservation } from '@/data/operations/bookings/hostReservations';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { HostCarousel } from '@/sections/host-home/cards/HostCarousel';
@@ -38,10 +39,7 @@ export const HostReservationsListScreen = ({ navigation }: Props) => {
   useSeenNotifications();
   const { openReservation, openGuest } = useOpenFromList(navigation);
   // For the header that the stack has and the tab hasn't.
-  useEffect(
-    () => navigation.setParams({ onFilterPress: () => setFiltering(true), showBadge: dateFilterOn }),
-    [navigation, dateFilterOn],
-  );
+  useHeaderParams({ onFilterPress: () => setFiltering(true), showBadge: dateFilterOn });
 
   const chooseTab = (tab: typeof current) => {
     setCurrent(tab);

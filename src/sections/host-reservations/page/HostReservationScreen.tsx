@@ -6,6 +6,7 @@ import { TrackEvent } from '@/data/analytics/events';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useHostReservation } from '@/data/operations/bookings/hostReservations';
 import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
 import { useIsChanging } from '@/sections/visits/change/sentChanges';
 import { InfoBanner } from '@/sections/visits/page/InfoBanner';
@@ -46,11 +47,8 @@ const ReservationPage = ({ route, navigation }: Props) => {
     crashlyticsLog({ screen: 'HostReservationScreen', id: String(known.id), openedFrom }),
   );
   useEffect(() => logOpening(), []);
-  useEffect(() => {
-    if (!status) return;
-    const pageTitle = status === 'Active' ? 'Visiting now' : `${status} reservation`;
-    navigation.setParams({ pageTitle, onDotsPress: () => setIsMenuOpen(true) });
-  }, [navigation, status]);
+  const pageTitle = status === 'Active' ? 'Visiting now' : `${status} reservation`;
+  useHeaderParams(status ? { pageTitle, onDotsPress: () => setIsMenuOpen(true) } : {});
 
   const readAgain = () => void refetch().catch(() => undefined);
   const openCancel = (chosen: HostChange) => setExplained({ change: chosen, isOpen: true });

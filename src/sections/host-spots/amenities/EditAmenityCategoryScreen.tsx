@@ -1,7 +1,8 @@
-import { Fragment, useEffect, useMemo, useState } from 'react';
+import { Fragment, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { SAFETY_TIPS } from '@/data/client/externalPages';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { Divider } from '@/ui/layout/Divider';
@@ -25,7 +26,7 @@ export const EditAmenityCategoryScreen = ({
     () => [...amenities].sort((one, other) => (one.name < other.name ? -1 : 1)),
     [amenities],
   );
-  useEffect(() => navigation.setParams({ onAddPress: () => setIsAdding(true) }), [navigation]);
+  useHeaderParams({ onAddPress: () => setIsAdding(true) });
 
   return (
     <View style={styles.screen}>

@@ -8,6 +8,7 @@ import { useGetUser } from '@/data/operations/people/currentUser';
 import { useGetHostSpot } from '@/data/operations/spots/hostSpots';
 import { checklistConditions } from '@/data/rules/spots/spotChecklist';
 import { ENOUGH_PHOTOS } from '@/data/rules/spots/spots';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
 import { HostCarousel } from '@/sections/host-home/cards/HostCarousel';
 import { FewPhotosWarning } from '@/ui/feedback/FewPhotosWarning';
@@ -34,7 +35,7 @@ export const SpotEditDashboardScreen = ({
   const logOpening = useEffectEvent(() => crashlyticsLog(`SpotEditDashboard, id:${known.id}`));
   useEffect(() => logOpening(), []);
 
-  const openOptions = useEffectEvent(() =>
+  const openOptions = () =>
     navigation.navigate('Modals', {
       screen: 'SpotEditOptions',
       params: {
@@ -47,9 +48,8 @@ export const SpotEditDashboardScreen = ({
           }),
         confirmReactivation: reactivation.open,
       },
-    }),
-  );
-  useEffect(() => navigation.setParams({ onDotsPress: () => openOptions() }), [navigation]);
+    });
+  useHeaderParams({ onDotsPress: openOptions });
 
   const [refreshing, setRefreshing] = useState(false);
   const refresh = async () => {

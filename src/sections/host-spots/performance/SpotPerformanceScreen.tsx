@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useGetHostSpot } from '@/data/operations/spots/hostSpots';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
@@ -15,18 +16,13 @@ const TOP_REPEAT_SCORE = 1.2;
 const TOP_GUEST_NUMBER = 10;
 
 /** How a spot does on what makes a top spot. */
-export const SpotPerformanceScreen = ({
-  route,
-  navigation,
-}: HostScreenProps<'SpotPerformance', SpotEditParams>) => {
+export const SpotPerformanceScreen = ({ route }: HostScreenProps<'SpotPerformance', SpotEditParams>) => {
   const { id } = route.params.spot;
   const { spot, error, refetch } = useGetHostSpot(id, route.params.spot, 'none');
   const [isExplaining, setIsExplaining] = useState(false);
 
-  useEffect(() => {
-    navigation.setParams({ onInfoPress: () => setIsExplaining(true) });
-    crashlyticsLog(`SpotEdit, performance, id:${id}`);
-  }, [navigation, id]);
+  useHeaderParams({ onInfoPress: () => setIsExplaining(true) });
+  useEffect(() => crashlyticsLog(`SpotEdit, performance, id:${id}`), [id]);
 
   // Not known yet; a spot without a score has null.
   if (spot.repeatScore === undefined) {

@@ -5,6 +5,7 @@ import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { useGetHostSpot } from '@/data/operations/spots/hostSpots';
 import { useUpdateSpotPhotos } from '@/data/operations/spots/updateSpot';
 import { Parent } from '@/data/schema/enumerations';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
@@ -30,7 +31,7 @@ export const SpotEditPhotosScreen = ({
   });
   const { asking, stay } = useLeaveUpload(!!photos.progress);
 
-  const managePhotos = useEffectEvent(() => {
+  const managePhotos = () => {
     if (photos.busy || photos.unread || !spot.photos) return;
     navigation.navigate('Modals', {
       screen: 'ManagePhotos',
@@ -39,8 +40,8 @@ export const SpotEditPhotosScreen = ({
         onDonePress: photos.managePhotos,
       },
     });
-  });
-  useEffect(() => navigation.setParams({ onEditPress: () => managePhotos() }), [navigation]);
+  };
+  useHeaderParams({ onEditPress: managePhotos });
 
   const cancelAtEnd = useEffectEvent(photos.cancelUpload);
   useEffect(() => () => cancelAtEnd(), []);

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useCallback, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AvailableTime, GuestScreenProps, Spot } from '@/app/routes';
@@ -6,6 +6,7 @@ import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { currentGuest } from '@/data/operations/people/currentGuest';
 import { useGetFavorites } from '@/data/operations/spots/favorites';
 import { CARD_MARGINS } from '@/data/rules/measures';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
 import { SpotListItem } from '@/sections/spot-cards/SpotListItem';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -34,8 +35,7 @@ export const FavoritesScreen = ({ navigation }: GuestScreenProps<'FavoritesScree
 
   const openFilter = () =>
     navigation.navigate('Modals', { screen: 'AvailabilityForm', params: { filter, setFilter } });
-  const openFilterFromHeader = useEffectEvent(openFilter);
-  useEffect(() => navigation.setParams({ onFilterPress: () => openFilterFromHeader() }), [navigation]);
+  useHeaderParams({ onFilterPress: openFilter });
 
   const openSpot = useCallback(
     (spot: Spot) => {

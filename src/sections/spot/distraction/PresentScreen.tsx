@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, SpotPhotosParams } from '@/app/routes';
 import { useSpotComments } from '@/data/operations/reviews/spotReviews';
+import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
 import { PrivatePlayBanner } from '@/sections/spot-cards/PrivatePlayBanner';
 import { Loader } from '@/ui/feedback/Loader';
@@ -18,11 +19,11 @@ const Report = ({ caption, children }: { caption: string; children: ReactNode })
 );
 
 /** What the host and the guests say of one distraction. */
-export const PresentScreen = ({ route, navigation }: GuestScreenProps<'PresentScreen', SpotPhotosParams>) => {
+export const PresentScreen = ({ route }: GuestScreenProps<'PresentScreen', SpotPhotosParams>) => {
   const { type, spot } = route.params;
   const topic = getModalSettingsByType(type, spot);
   const { title, present, description, percentage, isEntry = false } = topic;
-  useEffect(() => navigation.setParams({ title }), [navigation, title]);
+  useHeaderParams({ title });
 
   const list = useSpotComments({ id: spot.id, type: topic.type, limit: 2, page: 1 });
   if (list.loading) return <Loader />;
