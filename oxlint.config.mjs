@@ -1,15 +1,10 @@
 const FEATURES = [
   ['earnings', 'host-reservations', 'host-spots'],
-  ['host-calendar'],
-  ['host-home', 'marketing-tips'],
-  ['home', 'membership', 'playmates'],
-  ['dogs'],
-  ['account', 'visits'],
-  ['spot'],
-  ['booking'],
-  ['search'],
-  ['spot-cards', 'reviews', 'chat'],
-  ['auth'],
+  ['host-calendar', 'host-home', 'marketing-tips'],
+  ['home', 'membership', 'playmates', 'visits'],
+  ['dogs', 'search', 'spot'],
+  ['account', 'booking', 'chat'],
+  ['auth', 'reviews', 'spot-cards'],
 ];
 
 // A room of `src` imports from the lines below its own, and nothing else. Rooms on one line don't import each other.

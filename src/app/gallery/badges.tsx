@@ -5,6 +5,7 @@ import { RisingStartBadge } from '@/ui/badges/RisingStartBadge';
 import { SpotMetaChips } from '@/ui/badges/SpotMetaChips';
 import { StarLine } from '@/ui/badges/StarLine';
 import { StarLineReviewCount } from '@/ui/badges/StarLineReviewCount';
+import { UserVerifiedInfo } from '@/ui/badges/UserVerifiedInfo';
 import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { SemiBoldM2 } from '@/ui/text/variants';
@@ -21,7 +22,7 @@ const spot = {
 };
 const seattle = { latitude: 47.6, longitude: -122.3 };
 
-/** What stands under a spot's title, in its variants. */
+/** What stands under a spot's title or a person's name, in its variants. */
 export const Page = () => {
   const [rating, setRating] = useState(3);
   return (
@@ -60,6 +61,9 @@ export const Page = () => {
       <StarLine />
       <StarLine rating={rating} size={32} onStarPress={setRating} style={styles.star} />
       <StarLineReviewCount rating={4.5} reviewsCount={12} />
+
+      <SemiBoldM2>UserVerifiedInfo</SemiBoldM2>
+      <UserVerifiedInfo userInfo={{ firstname: 'Gina', stripeVerified: true, emailVerified: true }} />
     </ScrollView>
   );
 };

@@ -4,6 +4,7 @@ import { useGetSpot } from '@/data/operations/spots/spots';
 import { DogImage } from '@/ui/images/DogImage';
 import { LoadableImage } from '@/ui/images/LoadableImage';
 import { LoadablePlaceholderImage } from '@/ui/images/LoadablePlaceholderImage';
+import { Logo } from '@/ui/images/Logo';
 import { PhotoTile } from '@/ui/images/PhotoTile';
 import { SmallLogo } from '@/ui/images/SmallLogo';
 import { SpotImage } from '@/ui/images/SpotImage';
@@ -41,11 +42,12 @@ export const Page = () => {
           showGradientBottom
         />
       </View>
-      <BoldP>SmallLogo</BoldP>
+      <BoldP>SmallLogo, Logo</BoldP>
       <Row style={styles.row}>
         <SmallLogo size={28} />
         <SmallLogo />
       </Row>
+      <Logo />
       <BoldP>PhotoTile</BoldP>
       <PhotoTile spot={spot} onPress={() => console.log('tile pressed')} />
     </ScrollView>

@@ -7,6 +7,7 @@ import { ChecklistProgressBar } from '@/ui/feedback/ChecklistProgressBar';
 import { FailurePage } from '@/ui/feedback/FailurePage';
 import { Loader } from '@/ui/feedback/Loader';
 import { FewPhotosWarning } from '@/ui/feedback/FewPhotosWarning';
+import { InfoBanner } from '@/ui/feedback/InfoBanner';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { NotAvailableLayout } from '@/ui/feedback/NotAvailableLayout';
 import { NotFound } from '@/ui/feedback/NotFound';
@@ -47,6 +48,8 @@ export const Page = () => {
           <LoadFailure text="The reviews couldn’t be loaded." onRetryPress={() => console.log('retry')} />
           <BoldP>BannerWithButton, in the words of FewPhotosWarning</BoldP>
           <FewPhotosWarning onAddPress={() => undefined} />
+          <BoldP>InfoBanner</BoldP>
+          <InfoBanner iconSize={24} text="We have issued a full refund for this visit." />
           <BoldP>NotAvailableLayout</BoldP>
           <View style={styles.frame}>
             <Image source={require('../../../assets/icon.png')} style={styles.picture} />

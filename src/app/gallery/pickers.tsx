@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FirstHearInput } from '@/flows/first-hear/FirstHearInput';
+import { useFirstHear } from '@/flows/first-hear/useFirstHear';
 import { Multiselect } from '@/ui/pickers/Multiselect';
 import { PickerModalListItem } from '@/ui/pickers/PickerModalListItem';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
@@ -19,6 +21,7 @@ const nothing = () => undefined;
 export const Page = () => {
   const [length, setLength] = useState<number | null>(null);
   const [fences, setFences] = useState<string[]>([]);
+  const { input } = useFirstHear();
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <SemiBoldM2>PickerSelect</SemiBoldM2>
@@ -42,6 +45,8 @@ export const Page = () => {
         inputProps={{ placeholder: 'Type something' }}
       />
       <Multiselect items={FENCES} value={fences} onChange={setFences} disabled />
+      <SemiBoldM2>FirstHearInput</SemiBoldM2>
+      <FirstHearInput {...input} />
     </ScrollView>
   );
 };

@@ -39,7 +39,7 @@ const ROUTES: RouteTable<ModalParams> = {
     screen: () => require('@/sections/account/support/CareRequestConfirmModal').CareRequestConfirmModal,
   },
   FirstHearList: {
-    screen: () => require('@/sections/account/first-hear/FirstHearListModal').FirstHearListModal,
+    screen: () => require('@/flows/first-hear/FirstHearListModal').FirstHearListModal,
   },
   AddPhoneNumber: { screen: () => require('@/sections/account/phone-number/AddPhoneNumber').AddPhoneNumber },
   SocialMediaPromotion: {

@@ -3,7 +3,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { CloseHeader } from '@/flows/headers/CloseHeader';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
-import { Logo } from './Logo';
+import { Logo } from '@/ui/images/Logo';
 
 interface AuthPageProps extends PropsWithChildren {
   /** Closes the screen, which then has no header of its own. */

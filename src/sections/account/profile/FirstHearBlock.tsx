@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FirstHearInput } from '@/flows/first-hear/FirstHearInput';
 import { Palette } from '@/palette';
-import { FirstHearInput } from '@/sections/booking/FirstHearInput';
 import { ErrorText } from '@/ui/fields/ErrorText';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import type { Profile } from './useProfile';

@@ -5,11 +5,11 @@ import { GUEST, open, openApp, shown } from '../../../../tests/app';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-const openProfile = async (changes: object) => {
+const openProfile = async (changes: object, params?: object) => {
   const server = await openApp(GUEST);
   const person = Object.assign(server.marketplace.people[0]!, changes);
   await act(() => refetch([GET_USER]));
-  open('GuestProfile');
+  open('GuestProfile', params);
   await screen.findByLabelText('First name');
   const saved = () => server.requests.filter(({ variables }) => 'firstname' in variables);
   return { ...server, person, saved };
@@ -35,6 +35,19 @@ test('a profile is saved once it is complete, and a failure keeps what was typed
   await waitFor(() => expect(shown()).not.toContain('GuestProfile'));
   expect(screen.getByText('Thank you for your update')).toBeTruthy();
   expect(person).toMatchObject({ firstname: 'Georgina', firstHearSocialMedia: '@rex' });
+});
+
+test('a host says how they first heard of Fennock', async () => {
+  const { person } = await openProfile({ firstHear: null }, { isHost: true });
+  press('Save changes');
+  expect(screen.getByText('This is required')).toBeTruthy();
+  fireEvent.press(screen.getAllByRole('option', { name: 'Other' }).at(-1)!);
+  press('Save changes');
+  expect(screen.getByText('This field is required.')).toBeTruthy();
+  fireEvent.press(screen.getByRole('option', { name: 'Trainer' }));
+  expect(screen.queryByText('This field is required.')).toBeNull();
+  press('Save changes');
+  await waitFor(() => expect(person.firstHear).toBe('Trainer'));
 });
 
 test('a save that ends late leaves the next screen open', async () => {

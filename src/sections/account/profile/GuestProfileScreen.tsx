@@ -5,7 +5,7 @@ import { type CurrentUser, useGetUser } from '@/data/operations/people/currentUs
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
-import { UserVerifiedInfo } from '@/sections/spot/UserVerifiedInfo';
+import { UserVerifiedInfo } from '@/ui/badges/UserVerifiedInfo';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 import { Field } from '@/ui/fields/Field';

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
 import { type CurrentUser, useUpdateUser } from '@/data/operations/people/currentUser';
+import { OTHER_ANSWER } from '@/flows/first-hear/firstHear';
+import { useFirstHear } from '@/flows/first-hear/useFirstHear';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
-import { useFirstHear } from '@/sections/booking/checkout/useFirstHear';
-import { OTHER_ANSWER } from '@/sections/booking/firstHearAnswer';
 import { firstFault, profileChanges, profileForm, type ProfileForm } from './profileForm';
 
 export type ProfilePart = NonNullable<ReturnType<typeof firstFault>> | 'firstHear';

@@ -6,9 +6,9 @@ import type { Navigation } from '@/flows/navigation/types';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
 import { Loader } from '@/ui/feedback/Loader';
+import { Logo } from '@/ui/images/Logo';
 import { Column } from '@/ui/layout/Column';
 import { SemiBoldM2 } from '@/ui/text/variants';
-import { Logo } from '../Logo';
 import { useVerified } from './useVerified';
 
 interface LandingProps {

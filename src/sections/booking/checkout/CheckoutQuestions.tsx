@@ -1,13 +1,13 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { INCLUSION_POLICY_URL, TERMS_SERVICE_URL, WAIVER_RELEASE_URL } from '@/data/client/externalPages';
+import { FirstHearInput } from '@/flows/first-hear/FirstHearInput';
 import { Palette } from '@/palette';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { FieldErrorStatus } from '@/ui/fields/FieldErrorStatus';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Text } from '@/ui/text/Text';
 import { RegularS1 } from '@/ui/text/variants';
-import { FirstHearInput } from '../FirstHearInput';
 import type { Question } from './useBookButton';
 import type { Checkout } from './useCheckout';
 

@@ -7,12 +7,12 @@ import { useGetUser } from '@/data/operations/people/currentUser';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { useGetSpot } from '@/data/operations/spots/spots';
 import { CreatedPlatform } from '@/data/schema/createdFrom';
+import { useFirstHear } from '@/flows/first-hear/useFirstHear';
 import { os } from '@/platform/os';
 import { store } from '@/platform/store';
 import { type SavedIntent, useGetDiscount, useUpdateIntent } from '../documents';
 import { usePricePreview } from '../paying/usePricePreview';
 import { useChosenExtras } from './useChosenExtras';
-import { useFirstHear } from './useFirstHear';
 
 /** A booking in the making: what the guest chose, what it costs, and what is sent of it. */
 export const useCheckout = (

@@ -9,7 +9,7 @@ import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
 import { useIsChanging } from '@/sections/visits/change/sentChanges';
-import { InfoBanner } from '@/sections/visits/page/InfoBanner';
+import { InfoBanner } from '@/ui/feedback/InfoBanner';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';

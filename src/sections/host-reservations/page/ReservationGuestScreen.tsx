@@ -6,7 +6,7 @@ import { roundRating } from '@/data/rules/formats';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { UserVerifiedInfo } from '@/sections/spot/UserVerifiedInfo';
+import { UserVerifiedInfo } from '@/ui/badges/UserVerifiedInfo';
 import { Button } from '@/ui/buttons/Button';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { Row } from '@/ui/layout/Row';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { KnownPlaymate } from '@/data/operations/dogs/playmates';
 import { joinedDateFormat } from '@/data/rules/dayLabels';
 import { Icons } from '@/icons/Icons';
-import { UserVerifiedInfo } from '@/sections/spot/UserVerifiedInfo';
+import { UserVerifiedInfo } from '@/ui/badges/UserVerifiedInfo';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';

@@ -3,13 +3,13 @@ import type { Spot } from '@/app/routes';
 import { useUserId } from '@/data/operations/people/currentUser';
 import { joinedDateFormat } from '@/data/rules/dayLabels';
 import { Icons } from '@/icons/Icons';
+import { UserVerifiedInfo } from '@/ui/badges/UserVerifiedInfo';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { MediumP, RegularP, SemiBoldP } from '@/ui/text/variants';
 import { SpotSection } from '../SpotSection';
-import { UserVerifiedInfo } from '../UserVerifiedInfo';
 
 interface MeetHostProps {
   host: NonNullable<Spot['host']>;

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
 import { attempt } from '@/data/analytics/attempt';
 import { useOnReturn } from '@/data/device/useOnReturn';
-import { useGetUser } from '@/data/operations/people/currentUser';
 import { useGetReservation } from '@/data/operations/bookings/guestReservations';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { Palette } from '@/palette';
 import { isVisit } from '@/sections/booking/visit';
+import { InfoBanner } from '@/ui/feedback/InfoBanner';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 import { GuestReservationScrollView } from './GuestReservationScrollView';
-import { InfoBanner } from './InfoBanner';
 import { useVisitActions } from './useVisitActions';
 import { useVisitOpening } from './useVisitOpening';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { joinedDateFormat } from '@/data/rules/dayLabels';
 import type { VisitSpot } from '@/sections/booking/visit';
-import { UserVerifiedInfo } from '@/sections/spot/UserVerifiedInfo';
+import { UserVerifiedInfo } from '@/ui/badges/UserVerifiedInfo';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { Row } from '@/ui/layout/Row';

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { asksForAccount } from '@/sections/booking/firstHearAnswer';
 import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
@@ -10,6 +9,7 @@ import { Row } from '@/ui/layout/Row';
 import { CommonModal, ModalBody, ModalHeader } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { RegularS2 } from '@/ui/text/variants';
+import { asksForAccount } from './firstHear';
 import { FirstHearTitle } from './FirstHearTitle';
 
 interface FirstHearOtherModalProps {

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
-import { GUEST, open, openApp, shown } from '../../../../tests/app';
+import { GUEST, open, openApp, shown } from '../../../tests/app';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 

@@ -1,12 +1,11 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { HOW_DID_YOU_HEAR_RANDOM } from '@/data/rules/people/firstHear';
 import { Field } from '@/ui/fields/Field';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import { RegularS2 } from '@/ui/text/variants';
-import { asksForAccount, OTHER_ANSWER } from './firstHearAnswer';
+import { asksForAccount, HOW_DID_YOU_HEAR_RANDOM, OTHER_ANSWER } from './firstHear';
 
 interface FirstHearInputProps {
   firstHear?: string | null;

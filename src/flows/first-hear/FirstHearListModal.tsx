@@ -3,19 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useUpdateUser, useUserId } from '@/data/operations/people/currentUser';
-import { HOW_DID_YOU_HEAR } from '@/data/rules/people/firstHear';
-import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { CloseOutlineButton } from '@/ui/buttons/CloseOutlineButton';
+import { FooterButton } from '@/ui/buttons/FooterButton';
+import { PickerModalListItem } from '@/ui/pickers/PickerModalListItem';
+import { useFlashMessage } from '../flash-messages/FlashMessageProvider';
 import {
   BasicScreenModal,
   ScreenModalBody,
   ScreenModalFooter,
   ScreenModalHeader,
-} from '@/flows/modal-screens/BasicScreenModal';
-import { useIsInFront } from '@/flows/navigation/useIsInFront';
-import { asksForAccount } from '@/sections/booking/firstHearAnswer';
-import { CloseOutlineButton } from '@/ui/buttons/CloseOutlineButton';
-import { FooterButton } from '@/ui/buttons/FooterButton';
-import { PickerModalListItem } from '@/ui/pickers/PickerModalListItem';
+} from '../modal-screens/BasicScreenModal';
+import { useIsInFront } from '../navigation/useIsInFront';
+import { asksForAccount, HOW_DID_YOU_HEAR } from './firstHear';
 import { FirstHearOtherModal } from './FirstHearOtherModal';
 import { FirstHearTitle } from './FirstHearTitle';
 
