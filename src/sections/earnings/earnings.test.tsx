@@ -100,6 +100,25 @@ test('payouts say what became of them', async () => {
   ]);
 });
 
+test('each opening shows the total after a refund, and an account that was set up elsewhere', async () => {
+  const { marketplace } = await openApp(HOST);
+  const host = find(marketplace.people, '2');
+  host.payoutEnabled = false;
+  openPayouts('PayoutEarnings');
+  await screen.findByText('Setup required');
+  openPayouts('PayoutHistory');
+  await screen.findByText(/^Total earnings: \$[1-9]/);
+  open('HostTabs');
+  await waitFor(() => expect(modeStack()).toEqual(['HostTabs']));
+
+  host.payoutEnabled = true;
+  marketplace.reservations.length = 0;
+  openPayouts('PayoutEarnings');
+  await screen.findByText('Manage how Fennock pays you');
+  openPayouts('PayoutHistory');
+  await screen.findByText('Total earnings: $0');
+});
+
 test('an account counts as synced only when the server says so, however often the last page is reported', async () => {
   const { marketplace, requests } = await openApp(HOST);
   const host = find(marketplace.people, '2');

@@ -1,5 +1,5 @@
 import { graphqlClient, useQuery } from '@/data/client/graphqlClient';
-import { graphql, type ResultOf, type VariablesOf } from '@/data/schema/graphql';
+import { graphql, type VariablesOf } from '@/data/schema/graphql';
 
 export const HOST_MEMBERSHIP_EARNINGS = graphql(`
   query hostMembershipEarnings($ids: [ID!]) {
@@ -78,14 +78,18 @@ export const useGetUserEarnings = (variables: VariablesOf<typeof TOTAL_EARNINGS>
   return { userEarnings: data?.totalEarnings, loading, error, refetch };
 };
 
+/** What the host was paid, read anew at each opening: a refund changes the total. */
 export const useGetPayouts = () => {
-  const { data, loading, error, refetch } = useQuery(USER_PAYOUTS);
-  return { payouts: data?.me?.payouts, loading, error, refetch };
+  const { data, loading, error, refetch } = useQuery(USER_PAYOUTS, { fetchPolicy: 'cache-and-network' });
+  return { payouts: data?.me?.payouts, loading: loading && !data, error, refetch };
 };
 
-export const usePayoutAccount = (options: useQuery.Options<ResultOf<typeof USER_PAYOUT_ACCOUNT>> = {}) => {
-  const { data, loading, error, refetch } = useQuery(USER_PAYOUT_ACCOUNT, options);
-  return { user: data?.me, loading, error, refetch };
+/** Read anew at each opening: the host may have set the account up on another device. */
+export const usePayoutAccount = () => {
+  const { data, loading, error, refetch } = useQuery(USER_PAYOUT_ACCOUNT, {
+    fetchPolicy: 'cache-and-network',
+  });
+  return { user: data?.me, loading: loading && !data, error, refetch };
 };
 
 /** The payout account as the server has it now. */
