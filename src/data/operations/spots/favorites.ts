@@ -24,11 +24,14 @@ export const REMOVE_FAV_SPOT = graphql(`
   }
 `);
 
-/** With filters the cache may be wrong by now: others book too. */
-export const useGetFavorites = (variables?: VariablesOf<typeof GET_FAV_SPOTS>) => {
+/**
+ * With filters the cache may be wrong by now: others book too. A query keeps its last variables when it gets none, so
+ * no filter is an empty record.
+ */
+export const useGetFavorites = (variables: VariablesOf<typeof GET_FAV_SPOTS> = {}) => {
   const { data, loading, error, refetch } = useQuery(GET_FAV_SPOTS, {
     variables,
-    fetchPolicy: variables?.filters ? 'cache-and-network' : 'cache-first',
+    fetchPolicy: variables.filters ? 'cache-and-network' : 'cache-first',
     notifyOnNetworkStatusChange: true,
   });
   return { spots: data?.favoriteSpots, loading: loading && !data, error, refetch };

@@ -23,7 +23,7 @@ test.each<[Partial<AvailableTime>, [string[], number[][]] | undefined, string]>(
   expect(filterText(filter)).toBe(text);
 });
 
-test('a failed request is not an empty list; each opening of the form starts from the filter of then', async () => {
+test('a failed request is not an empty list; the form starts from the filter of then, and clears it', async () => {
   const { marketplace } = await openApp('guest@fennock.example');
   open('FavoritesScreen');
   await screen.findByText('Explore more spots');
@@ -44,6 +44,8 @@ test('a failed request is not an empty list; each opening of the form starts fro
   fireEvent.press(screen.getByText('Try again'));
   await screen.findByText('No favorites found');
   expect((await openForm()).filter).toEqual({ startDate: '2027-03-09' });
+  fireEvent.press(screen.getByText('Clear'));
+  await screen.findByText('Explore more spots');
 });
 
 test('a heart pressed twice takes away one spot, and not the next one as well', async () => {
