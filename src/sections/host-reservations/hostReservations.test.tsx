@@ -70,6 +70,16 @@ test('a host rates a guest: each save waits for the one before, and a failure ta
   expect(screen.getByRole('button', { name: 'Edit comment' })).toBeOnTheScreen();
 });
 
+test('a visit says which extras the guest chose, also when its opener knows nothing of the spot’s', async () => {
+  const server = await openApp(HOST);
+  const { id, spotId } = pastVisit(server);
+  open('Host', {
+    screen: 'Reservations',
+    params: { screen: 'Reservation', params: { reservation: { id }, spot: { id: spotId } } },
+  });
+  await screen.findByText('Added extras');
+});
+
 test('a refund is sent once, and isn’t offered again, even when its answer gets lost', async () => {
   const server = await openApp(HOST);
   const { marketplace, requests } = server;

@@ -31,10 +31,11 @@ const ReservationPage = ({ route, navigation }: Props) => {
   const [explained, setExplained] = useState<{ change: HostChange; isOpen: boolean }>();
   const { afterHide, onModalHide } = useAfterHide();
 
-  const spot = route.params.spot ?? reservation.spot;
+  // The opener may know less of the spot.
+  const spot = { ...route.params.spot, ...reservation.spot };
   const hasReservation = hasTimes(reservation);
   const status = hasReservation ? reservationStatus(reservation) : undefined;
-  const actions = reservationActions(reservation, spot?.id, navigation);
+  const actions = reservationActions(reservation, spot.id, navigation);
 
   // Money is given back once: nothing is offered on a record that may be old, or while an answer is due.
   const isSure = !error && !isChanging && !reservation.fullRefund;
