@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
 import { attempt } from '@/data/analytics/attempt';
 import { useUpdateSatisfaction } from '@/data/operations/memberships/memberships';
 import { CancellationSatisfaction } from '@/data/schema/enumerations';
@@ -9,7 +10,26 @@ import { CloseOutlineButton } from '@/ui/buttons/CloseOutlineButton';
 import { Row } from '@/ui/layout/Row';
 import { CenteredCard } from '@/ui/sheet/CenteredCard';
 import { MediumP, RegularP, SemiBoldM2 } from '@/ui/text/variants';
-import { Face } from './Face';
+
+const MOUTHS = {
+  DISSATISFIED: 'M13 28 Q20 20 27 28',
+  NEUTRAL: 'M13 26 H27',
+  SATISFIED: 'M12 23 Q20 33 28 23',
+};
+
+interface FaceProps {
+  mood: keyof typeof MOUTHS;
+  color: string;
+}
+
+const Face = ({ mood, color }: FaceProps) => (
+  <Svg width={40} height={40} viewBox="0 0 40 40">
+    <Circle cx={20} cy={20} r={18} fill={color} />
+    <Circle cx={14} cy={16} r={2.5} fill="white" />
+    <Circle cx={26} cy={16} r={2.5} fill="white" />
+    <Path d={MOUTHS[mood]} fill="none" stroke="white" strokeWidth={2.5} strokeLinecap="round" />
+  </Svg>
+);
 
 const FACES = [
   { value: CancellationSatisfaction.Dissatisfied, name: 'Dissatisfied', color: Palette.alertError500 },

@@ -5,8 +5,8 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
-import { type DistractionType, getModalSettingsByType } from '../distractions';
-import { PresentIndicatorText } from '../PresentIndicatorText';
+import { type DistractionType, getModalSettingsByType } from '../../distractions';
+import { PresentIndicatorText } from '../../PresentIndicatorText';
 
 interface PresentItemProps {
   spot: Spot;

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import type { Spot } from '@/app/routes';
 import { RegularP, SemiBoldS1 } from '@/ui/text/variants';
-import { hasWater } from '../amenities';
-import { SpotSection } from '../SpotSection';
-import { WaterSafetyReminder } from '../WaterSafetyReminder';
+import { hasWater } from '../../amenities';
+import { WaterSafetyReminder } from '../../WaterSafetyReminder';
+import { SpotSection } from './SpotSection';
 
 /** What can harm a dog there, by the host's note and by the kind of place. */
 export const HazardsSection = ({ spot }: { spot: Spot }) => {

@@ -1,11 +1,15 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { formatDateWithTZ } from '@/data/rules/zonedDate';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
-import { SemiBoldP } from '@/ui/text/variants';
+import { MediumP, RegularP, SemiBoldP } from '@/ui/text/variants';
 
-interface NotLiveBadgeTitleProps {
+interface NotLiveBadgeProps {
   spot: { live?: boolean | null; turnBackOnAt?: string | null };
+}
+
+interface NotLiveBadgeTitleProps extends NotLiveBadgeProps {
   onInfoPress: () => void;
 }
 
@@ -27,6 +31,23 @@ export const NotLiveBadgeTitle = ({ spot, onInfoPress }: NotLiveBadgeTitleProps)
     </Row>
   );
 
+/** Stands under that title and tells until when. */
+export const NotLiveBadgeText = ({ spot: { live, turnBackOnAt } }: NotLiveBadgeProps) =>
+  !live && (
+    <View style={styles.reason}>
+      {turnBackOnAt ? (
+        <RegularP>
+          The host has blocked all bookings until{' '}
+          <MediumP>{formatDateWithTZ(turnBackOnAt, 'MMMM dd, yyyy')}.</MediumP>
+        </RegularP>
+      ) : (
+        <RegularP>The host has made this spot indefinitely unavailable for bookings.</RegularP>
+      )}
+    </View>
+  );
+
 const styles = StyleSheet.create({
   band: { gap: 8, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: Palette.memberYellow },
+  // Level with the title's text.
+  reason: { paddingLeft: 48, paddingRight: 16, paddingBottom: 12, backgroundColor: Palette.memberYellow },
 });

@@ -1,16 +1,42 @@
 import { StyleSheet, View } from 'react-native';
 import type { Spot } from '@/app/routes';
+import { roundRating } from '@/data/rules/formats';
 import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { Row } from '@/ui/layout/Row';
 import { DashedText } from '@/ui/marks/DashedText';
+import { Dot } from '@/ui/marks/Dot';
 import { PageTitle } from '@/ui/text/PageTitle';
-import { RegularP } from '@/ui/text/variants';
+import { MediumP, RegularP } from '@/ui/text/variants';
+import { TouchableDashText } from '@/ui/touchables/TouchableDashText';
 import { EnclosureAndSize } from './EnclosureAndSize';
 import { PlaceLine } from './PlaceLine';
-import { RatingLine } from './RatingLine';
 import { SpotBadges } from './SpotBadges';
+
+interface RatingLineProps {
+  spot: Spot;
+  onReviewsPress: () => void;
+}
+
+const RatingLine = ({ spot: { rating, reviewsCount }, onReviewsPress }: RatingLineProps) =>
+  !!reviewsCount && (
+    <Row>
+      {!!rating && (
+        <>
+          <Icons.StarIcon size={20} color={Palette.alertWarning500} />
+          <MediumP margin={{ left: 4 }}>{roundRating(rating)}</MediumP>
+          <Dot />
+        </>
+      )}
+      <TouchableDashText onPress={onReviewsPress}>
+        <RegularP>
+          {reviewsCount} {reviewsCount === 1 ? 'review' : 'reviews'}
+        </RegularP>
+      </TouchableDashText>
+    </Row>
+  );
 
 interface SpotTitleProps {
   spot: Spot;

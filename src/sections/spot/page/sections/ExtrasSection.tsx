@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { Spot } from '@/app/routes';
 import { inCredits } from '@/data/rules/money';
 import { Icons } from '@/icons/Icons';
+import { WideButton } from '@/ui/buttons/WideButton';
 import { Row } from '@/ui/layout/Row';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
+import { SpotSection } from './SpotSection';
 
 interface ExtraItemProps {
   /** The price is in credits. */
@@ -10,7 +13,7 @@ interface ExtraItemProps {
 }
 
 /** Something that a guest can book with the visit. */
-export const ExtraItem = ({ extra: { title, price, description } }: ExtraItemProps) => (
+const ExtraItem = ({ extra: { title, price, description } }: ExtraItemProps) => (
   <Row self="stretch" items="flex-start" style={styles.row}>
     <Icons.CheckmarkOutlineIcon size={24} />
     <View style={styles.texts}>
@@ -22,5 +25,24 @@ export const ExtraItem = ({ extra: { title, price, description } }: ExtraItemPro
     </View>
   </Row>
 );
+
+const SHOWN = 3;
+
+export const ExtrasSection = ({ spot, onShowAllPress }: { spot: Spot; onShowAllPress: () => void }) => {
+  const extras = spot.extras ?? [];
+  if (!extras.length) return null;
+  return (
+    <SpotSection title="Extras">
+      <View style={{ gap: 16 }}>
+        {extras.slice(0, SHOWN).map((extra) => (
+          <ExtraItem key={extra.id} extra={extra} />
+        ))}
+        {extras.length > SHOWN && (
+          <WideButton title={`Show all ${extras.length} extras`} onPress={onShowAllPress} />
+        )}
+      </View>
+    </SpotSection>
+  );
+};
 
 const styles = StyleSheet.create({ row: { gap: 16 }, texts: { flex: 1 }, title: { gap: 8 } });

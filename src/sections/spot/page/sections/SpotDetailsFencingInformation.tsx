@@ -6,11 +6,28 @@ import { Enclosure } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Divider } from '@/ui/layout/Divider';
+import { IconTitleDescription } from '@/ui/rows/IconTitleDescription';
 import { PageTitle } from '@/ui/text/PageTitle';
-import { SemiBoldP } from '@/ui/text/variants';
+import { RegularP, SemiBoldP } from '@/ui/text/variants';
 import { fenceVerdict } from '../fencing';
-import { GuestsShare } from '../GuestsShare';
-import { FencingDetails } from './FencingDetails';
+import { GuestsShare } from './GuestsShare';
+
+interface FencingDetailsProps {
+  title: string;
+  description?: string | null;
+  show: boolean;
+  /** The icon. */
+  children: ReactNode;
+}
+
+const FencingDetails = ({ title, description, show, children }: FencingDetailsProps) =>
+  show && (
+    <IconTitleDescription>
+      {children}
+      <SemiBoldP>{title}</SemiBoldP>
+      <RegularP>{description}</RegularP>
+    </IconTitleDescription>
+  );
 
 const CONCERN = 'Take this into account if you’re concerned about your dog escaping.';
 

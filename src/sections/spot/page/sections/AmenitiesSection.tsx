@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import type { Spot } from '@/app/routes';
 import { WideButton } from '@/ui/buttons/WideButton';
-import { amenitiesInOrder } from '../amenities';
-import { AmenityListItem } from '../AmenityListItem';
-import { SpotSection } from '../SpotSection';
+import { amenitiesInOrder } from '../../amenities';
+import { AmenityListItem } from '../../AmenityListItem';
+import { SpotSection } from './SpotSection';
 
 const SHOWN = 6;
 

@@ -7,7 +7,7 @@ import { Row } from '@/ui/layout/Row';
 import { IconTitleStart } from '@/ui/rows/IconTitleStart';
 import { cardShadowStyle, textUnderline } from '@/ui/styles/shadows';
 import { BoldP, MediumP, RegularP, RegularS1 } from '@/ui/text/variants';
-import { SpotSection } from '../SpotSection';
+import { SpotSection } from './SpotSection';
 
 interface PricingSectionProps {
   spot: Spot;

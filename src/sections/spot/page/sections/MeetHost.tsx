@@ -9,7 +9,7 @@ import { UserAvatar } from '@/ui/images/UserAvatar';
 import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { MediumP, RegularP, SemiBoldP } from '@/ui/text/variants';
-import { SpotSection } from '../SpotSection';
+import { SpotSection } from './SpotSection';
 
 interface MeetHostProps {
   host: NonNullable<Spot['host']>;

@@ -1,6 +1,6 @@
 import { RegularP } from '@/ui/text/variants';
-import { GuestsShare } from '../GuestsShare';
-import { SpotSection } from '../SpotSection';
+import { GuestsShare } from './GuestsShare';
+import { SpotSection } from './SpotSection';
 
 export const CleanlinessSection = ({ percentage }: { percentage?: number | null }) => (
   <SpotSection title="Cleanliness">

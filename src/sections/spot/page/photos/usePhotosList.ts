@@ -4,7 +4,7 @@ import { useUserId } from '@/data/operations/people/currentUser';
 import { ENOUGH_PHOTOS } from '@/data/rules/spots/spots';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { signInFirst } from '@/flows/sign-in/signInFirst';
-import type { SpotNavigation } from './useSpotActions';
+import type { SpotNavigation } from '../useSpotActions';
 
 interface Options {
   onBookPress: () => void;
