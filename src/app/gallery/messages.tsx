@@ -4,6 +4,7 @@ import { FlashMessageProvider, useFlashMessage } from '@/flows/flash-messages/Fl
 import { ImagePickerProvider, useImagePickerModal } from '@/flows/image-source/ImagePickerProvider';
 import { Button } from '@/ui/buttons/Button';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { UnclearNotice } from '@/ui/feedback/UnclearNotice';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { RegularP, SemiBoldM1 } from '@/ui/text/variants';
 
@@ -29,6 +30,7 @@ const Messages = () => {
         }
       />
       <SecondaryButton title="Over a sheet" onPress={() => setOpen(true)} />
+      <UnclearNotice question="you are booked" />
       <CommonModal present={open} onClose={() => setOpen(false)} title="Delete Rex?">
         <ModalBody>
           <Button title="Delete" onPress={showError} />

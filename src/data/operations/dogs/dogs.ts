@@ -2,8 +2,10 @@ import { skipToken } from '@apollo/client/react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { useQuery } from '@/data/client/graphqlClient';
 import { useRefetchingMutation } from '@/data/client/refetch';
+import { useTracedMutation } from '@/data/client/useTracedMutation';
 import { PHOTO_FRAGMENT, UPLOADED_FILES_FRAGMENT } from '@/data/schema/fragments';
 import { graphql, type ResultOf } from '@/data/schema/graphql';
+import { tellsUser } from '../people/currentUser';
 import { READ_AGAIN } from '../readAgain';
 
 const CREATE_DOG = graphql(`
@@ -80,7 +82,9 @@ export const useUpdateDog = (options?: { wait: boolean }) => {
   return { updateDog, loading, error: graphqlErrorString(error) };
 };
 
+const isGone = tellsUser<{ id: string }>(({ dogs }, { id }) => !!dogs?.every((dog) => dog.id !== id));
+
 export const useDeleteDog = () => {
-  const [deleteDog, { loading, error }] = useRefetchingMutation(DELETE_DOG, READ_AGAIN.user);
+  const [deleteDog, { loading, error }] = useTracedMutation(DELETE_DOG, READ_AGAIN.user, isGone);
   return { deleteDog, loading, error: graphqlErrorString(error) };
 };

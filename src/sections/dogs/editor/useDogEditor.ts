@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
-import { type DogRecord, useUpdateDog } from '@/data/operations/dogs/dogs';
+import { type DogRecord, useDeleteDog, useUpdateDog } from '@/data/operations/dogs/dogs';
 import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
-import { useDogChanges } from '../useDogChanges';
 import { dogChanges, type DogDate, dogForm, type DogFormChange } from './dogForm';
 
 /** The form of a dog's editor. What is read of the dog later on leaves it as it is. */
@@ -17,7 +16,7 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
   const [pickedDate, setPickedDate] = useState<DogDate>();
   const [isRemoving, setIsRemoving] = useState(false);
   const { updateDog } = useUpdateDog();
-  const { removeDog } = useDogChanges();
+  const { deleteDog } = useDeleteDog();
   const showFlashMessage = useFlashMessage();
   const isInFront = useIsInFront(navigation);
   const { busy, run } = useSaving();
@@ -61,7 +60,7 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
       },
       onSumbit: () =>
         void run(async () => {
-          await removeDog(dog.id);
+          await deleteDog({ variables: { id: dog.id } });
           afterHide(finish);
           setIsRemoving(false);
         }),

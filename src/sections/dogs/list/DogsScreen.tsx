@@ -12,7 +12,7 @@ import { Button } from '@/ui/buttons/Button';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Loader } from '@/ui/feedback/Loader';
 import { RegularP } from '@/ui/text/variants';
-import { useDogChanges } from '../useDogChanges';
+import { useAddDog } from '../useAddDog';
 import { AddDogModal } from './AddDogModal';
 import { DogItem } from './DogItem';
 
@@ -20,7 +20,7 @@ import { DogItem } from './DogItem';
 export const DogsScreen = ({ navigation }: GuestScreenProps<'MyDogs'>) => {
   const { bottom } = useSafeAreaInsets();
   const { user, loading, refetch } = useGetUser();
-  const { addDog } = useDogChanges();
+  const addDog = useAddDog();
   const { busy, run } = useOneAtATime();
   const [isAdding, setIsAdding] = useState(false);
   const [name, setName] = useState('');

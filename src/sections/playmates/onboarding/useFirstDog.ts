@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { useUpdateDog } from '@/data/operations/dogs/dogs';
 import type { EnergyLevel, SocializationLevel, TrainingLevel } from '@/data/schema/enumerations';
 import { useSaving } from '@/flows/flash-messages/useSaving';
-import { useDogChanges } from '@/sections/dogs/useDogChanges';
+import { useAddDog } from '@/sections/dogs/useAddDog';
 
 interface FirstDog {
   name: string;
@@ -32,7 +32,7 @@ export const useFirstDog = (onSaved: (dogId: string) => void) => {
   const [form, setForm] = useState(UNKNOWN);
   const [wasTried, setWasTried] = useState(false);
   const dogId = useRef<string>(undefined);
-  const { addDog } = useDogChanges();
+  const addDog = useAddDog();
   const { updateDog } = useUpdateDog();
   const { busy, run } = useSaving();
 
