@@ -1,6 +1,6 @@
 import type { AvailableTime, GuestParams, GuestScreenProps, Spot } from '@/app/routes';
-import { useGetUser } from '@/data/operations/people/currentUser';
 import { queryVisitBefore } from '@/data/operations/bookings/guestReservations';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { queryMembership } from '@/data/operations/spots/spots';
 import { dayjs } from '@/data/rules/dayjs';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';

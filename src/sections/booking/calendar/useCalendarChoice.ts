@@ -3,9 +3,9 @@ import type { GuestParams, Spot } from '@/app/routes';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { type Day, today } from '@/data/rules/days';
 import { store } from '@/platform/store';
-import type { DayType } from './dayTimes';
+import type { CalendarTab } from './days/periods';
 import { firstDogsCount, firstLength } from './firstChoice';
-import type { CalendarTab } from './periods';
+import type { DayType } from './times/dayTimes';
 
 interface Choice {
   tab: CalendarTab;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { GuestParams } from '@/app/routes';
 import { Recurrent } from '@/data/schema/enumerations';
-import { useAvailableTime } from '../documents';
+import { useAvailableTime } from '../../documents';
+import type { CalendarTab } from '../days/periods';
 import { DAY_TYPES, timesByDayType, withUnavailableDays } from './dayTimes';
-import type { CalendarTab } from './periods';
 
 type Answer = ReturnType<typeof useAvailableTime>['availableTimes'];
 type BookedVisit = GuestParams['SpotCalendar']['reservation'];

@@ -4,8 +4,8 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
 import { RegularP, SemiBoldM2, SemiBoldP } from '@/ui/text/variants';
-import { DayTypeCard } from './DayTypeCard';
 import { DAY_TYPES, type DayType } from './dayTimes';
+import { DayTypeCard } from './DayTypeCard';
 
 interface DayCardProps {
   title: string;
