@@ -20,6 +20,7 @@ export const CancelReservationScreen = ({ route, navigation }: GuestScreenProps<
 
   return (
     <View style={styles.screen}>
+      {isUnclear && <UnclearNotice question="the cancellation went through" />}
       <ScrollView contentContainerStyle={styles.content}>
         <Icons.EditCalendarWithBackgoundIcon />
         <PageTitle align="center">Want to reschedule instead?</PageTitle>
@@ -42,7 +43,6 @@ export const CancelReservationScreen = ({ route, navigation }: GuestScreenProps<
           onPress={cancel}
         />
       </ScrollView>
-      {isUnclear && <UnclearNotice question="the cancellation went through" />}
     </View>
   );
 };
