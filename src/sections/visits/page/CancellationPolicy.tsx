@@ -4,8 +4,8 @@ import type { Visit } from '@/sections/booking/visit';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { textUnderline } from '@/ui/styles/shadows';
 import { RegularP } from '@/ui/text/variants';
-import { isPastCancelReservation } from '../visitRules';
-import { VisitSection } from '../VisitSection';
+import { isPastCancelReservation } from './visitRules';
+import { VisitSection } from './VisitSection';
 
 interface CancellationPolicyProps {
   reservation: Visit;

@@ -4,7 +4,7 @@ import { openOutside } from '@/data/device/openOutside';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { ItemDescription } from '@/ui/rows/ItemDescription';
-import { VisitSection } from '../VisitSection';
+import { VisitSection } from './VisitSection';
 
 const openFaq = () => {
   openOutside(GUEST_FAQ);

@@ -7,9 +7,9 @@ import { SpotImage } from '@/ui/images/SpotImage';
 import { IconTitle } from '@/ui/rows/IconTitle';
 import { RegularP } from '@/ui/text/variants';
 import { TouchableDashText } from '@/ui/touchables/TouchableDashText';
-import { guestCanModify } from '../visitRules';
-import { VisitSection } from '../VisitSection';
 import { BookedExtras } from './BookedExtras';
+import { guestCanModify } from './visitRules';
+import { VisitSection } from './VisitSection';
 
 interface ReservationBookingDetailsProps {
   reservation: Visit;

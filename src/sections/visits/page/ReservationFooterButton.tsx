@@ -6,7 +6,7 @@ import type { Visit } from '@/sections/booking/visit';
 import { Button } from '@/ui/buttons/Button';
 import { footerEdgeStyle } from '@/ui/styles/shadows';
 import { RegularS1 } from '@/ui/text/variants';
-import { isPastCancelReservation } from '../visitRules';
+import { isPastCancelReservation } from './visitRules';
 
 interface ReservationFooterButtonProps {
   reservation: Visit;

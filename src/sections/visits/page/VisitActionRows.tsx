@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
+import { RegularS2, SemiBoldP } from '@/ui/text/variants';
 
 interface VisitActionRowProps {
   icon: ReactNode;
@@ -11,12 +12,25 @@ interface VisitActionRowProps {
 }
 
 /** A grey row that leads to another screen. */
-export const VisitActionRow = ({ icon, onPress, children }: VisitActionRowProps) => (
+const VisitActionRow = ({ icon, onPress, children }: VisitActionRowProps) => (
   <Row self="stretch" onPress={onPress} style={styles.row}>
     <View style={styles.icon}>{icon}</View>
     <View style={styles.texts}>{children}</View>
     <Icons.ChevronRightIcon color={Palette.lightGray} />
   </Row>
+);
+
+export const BookAnotherTimeItem = ({ onPress }: { onPress: () => void }) => (
+  <VisitActionRow icon={<Icons.CalendarOutlineIcon size={20} color={Palette.deepGray} />} onPress={onPress}>
+    <SemiBoldP>Book another time</SemiBoldP>
+  </VisitActionRow>
+);
+
+export const ModifyExtendItem = ({ onPress }: { onPress: () => void }) => (
+  <VisitActionRow icon={<Icons.EditCalendarIcon />} onPress={onPress}>
+    <RegularS2>Need to make changes to your booking?</RegularS2>
+    <SemiBoldP>Modify/extend booking</SemiBoldP>
+  </VisitActionRow>
 );
 
 const styles = StyleSheet.create({

@@ -7,8 +7,8 @@ import type { Visit } from '@/sections/booking/visit';
 import { CloseRoundOutlineButton } from '@/ui/buttons/CloseRoundOutlineButton';
 import { LoadableImage } from '@/ui/images/LoadableImage';
 import { SemiBoldP } from '@/ui/text/variants';
-import { BadgeVisitStatus } from '../BadgeVisitStatus';
 import { hasTallCard } from '../visitRules';
+import { BadgeVisitStatus } from './BadgeVisitStatus';
 
 interface ReservationSpotImageProps {
   reservation: Visit;

@@ -8,8 +8,8 @@ import type { Visit } from '@/sections/booking/visit';
 import { Row } from '@/ui/layout/Row';
 import { MediumS1, RegularP, SemiBoldM1 } from '@/ui/text/variants';
 import { TouchableDashText } from '@/ui/touchables/TouchableDashText';
-import { TopCard } from '../TopCard';
 import { BadgeInTime } from './BadgeInTime';
+import { TopCard } from './TopCard';
 
 export interface FutureWidgetProps {
   reservation: Visit;

@@ -1,11 +1,21 @@
 import { HOST_PRESENCE_PREFERENCE } from '@/data/rules/spots/spotOptions';
+import { ModalsName } from '@/flows/named-modals/ModalsName';
+import { BannerAboutOthersRules } from '@/flows/rules/BannerAboutOthersRules';
+import { GuestRulesShared } from '@/flows/rules/GuestRulesShared';
 import { Icons } from '@/icons/Icons';
 import type { VisitSpot } from '@/sections/booking/visit';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { IconTitleDescription } from '@/ui/rows/IconTitleDescription';
 import { IconTitleStart } from '@/ui/rows/IconTitleStart';
 import { MediumP, RegularP } from '@/ui/text/variants';
-import { VisitSection } from '../VisitSection';
+import { VisitSection } from './VisitSection';
+
+export const GuestRules = () => (
+  <VisitSection title="Fennock rules">
+    <GuestRulesShared />
+    <BannerAboutOthersRules bannerAbout={ModalsName.HostRules} />
+  </VisitSection>
+);
 
 export const HostRules = ({ spot }: { spot: VisitSpot }) => {
   const { rules, hostPresencePreference, host } = spot;

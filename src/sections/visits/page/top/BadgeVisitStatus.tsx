@@ -4,7 +4,7 @@ import { Palette } from '@/palette';
 import type { Visit } from '@/sections/booking/visit';
 import { capitalizeFirstLetter } from '@/ui/text/capitals';
 import { MediumS1, RegularS1 } from '@/ui/text/variants';
-import { isPastCancelReservation } from './visitRules';
+import { isPastCancelReservation } from '../visitRules';
 
 /** Says that a visit is over or was called off; nothing for any other one. */
 export const BadgeVisitStatus = ({ reservation }: { reservation: Visit }) => {
