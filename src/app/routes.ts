@@ -12,6 +12,7 @@ import type { KnownPlaymate } from '@/data/operations/dogs/playmates';
 import type { SpotReview } from '@/data/operations/reviews/spotReviews';
 import type { SpotDetails } from '@/data/operations/spots/spots';
 import type { Dayjs } from '@/data/rules/dayjs';
+import type { Day, DayRange } from '@/data/rules/days';
 import type { MapRegion } from '@/data/rules/mapRegion';
 import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import type { CreatedFrom, CreatedFromMembership, CreatedFromReview } from '@/data/schema/createdFrom';
@@ -54,9 +55,9 @@ type Dog = Known<NonNullable<ResultOf<typeof GET_DOG>['dog']>>;
 export type Review = Known<SpotReview>;
 export type Photo = Partial<Known<NonNullable<SpotDetails['spotPhotos']>[number]>> & { url?: string };
 
-/** A chosen visit: the day as "YYYY-MM-DD", hours after midnight (9.5 is half past nine), hours. */
+/** A chosen visit. Its start is in hours after midnight (9.5 is half past nine), as its length is. */
 export interface AvailableTime {
-  startDate: string;
+  startDate: Day;
   startTime: number;
   length: number;
 }
@@ -98,11 +99,6 @@ export type WebViewParams = Params<
   }
 >;
 
-interface DateRange {
-  from: string | null;
-  to: string | null;
-}
-
 export type ModalParams = {
   AvailabilityForm: Params<{
     filter: Partial<AvailableTime>;
@@ -118,11 +114,11 @@ export type ModalParams = {
   }>;
   VisitsFilter: Params<{
     status: readonly string[];
-    range: DateRange;
+    range: DayRange;
     setStatus: (status: readonly string[]) => void;
-    setRange: (range: DateRange) => void;
+    setRange: (range: DayRange) => void;
   }>;
-  VisitsDateRange: Params<{ range: DateRange; setRange: (range: DateRange) => void }>;
+  VisitsDateRange: Params<{ range: DayRange; setRange: (range: DayRange) => void }>;
   GuestReviewComment: Params<{
     stars?: number | null;
     comment?: string | null;
@@ -456,7 +452,7 @@ export type HostTabsParams = {
   Settings: Params;
 };
 
-type BlockParams = { spot: ManagedSpot; day?: string; onBack?: (block: BlockRecord) => void };
+type BlockParams = { spot: ManagedSpot; day?: Day; onBack?: (block: BlockRecord) => void };
 
 export type HostCalendarParams = {
   HostCalendar: Params<{

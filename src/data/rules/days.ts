@@ -5,6 +5,14 @@ import { inZone } from './zonedDate';
 /** A day of the calendar as "2027-05-03", which belongs to no time zone. Such texts sort like the days. */
 export type Day = string;
 
+/** Both are there or neither is. */
+export interface DayRange {
+  from: Day | null;
+  to: Day | null;
+}
+
+export const ANY_DAY: DayRange = { from: null, to: null };
+
 /** The date that a value shows. */
 export const patternDate = (value: Dayjs): Day => value.format('YYYY-MM-DD');
 

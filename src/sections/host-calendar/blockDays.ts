@@ -1,6 +1,6 @@
 import type { Dayjs } from '@/data/rules/dayjs';
 import { type Day, patternDate } from '@/data/rules/days';
-import { roundEndTime } from '@/data/rules/timesOfDay';
+import { END_OF_DAY, minutesOf, roundEndTime } from '@/data/rules/timesOfDay';
 import type { Zone } from '@/data/rules/timeZone';
 import { inZone } from '@/data/rules/zonedDate';
 import { Recurrent } from '@/data/schema/enumerations';
@@ -34,17 +34,6 @@ export interface Series {
   recurrentType?: string | null;
   weekDays?: readonly (number | null)[] | null;
 }
-
-export const END_OF_DAY = 1440;
-
-export const minutesOf = (time: Dayjs) => time.hour() * 60 + time.minute();
-
-/** "9:30 PM" */
-export const clockText = (minutes: number) => {
-  const hour = Math.floor(minutes / 60) % 24;
-  const minute = String(minutes % 60).padStart(2, '0');
-  return `${hour % 12 || 12}:${minute} ${hour < 12 ? 'AM' : 'PM'}`;
-};
 
 export const isRecurring = ({ recurrentType, weekDays }: Pick<BlockRecord, 'recurrentType' | 'weekDays'>) =>
   !!recurrentType || !!weekDays?.length;

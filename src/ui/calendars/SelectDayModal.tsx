@@ -4,7 +4,7 @@ import { SwitchMonthCalendar } from './SwitchMonthCalendar';
 
 interface SelectDayModalProps {
   currentDate?: Day | null;
-  /** The earliest day to choose; today without one. */
+  /** Today, where the day is meant; without it on the device. */
   minDate?: Day;
   /** Null takes the choice back: the chosen day was tapped again. */
   onApplyPress: (day: Day | null) => void;

@@ -9,6 +9,7 @@ import { MonthCalendar } from './MonthCalendar';
 
 interface SwitchMonthCalendarProps {
   date?: Day | null;
+  /** Today, where the day is meant. */
   minDate?: Day;
   /** Null when the tapped day is `date` itself. */
   onDatePress: (day: Day | null) => void;
@@ -24,7 +25,7 @@ export const SwitchMonthCalendar = ({ date, minDate = today(), onDatePress }: Sw
   const first = date ?? minDate;
   const [month, setMonth] = useState(monthOf(first));
   const [chosen, setChosen] = useState(date ?? null);
-  const isCurrentMonth = month === monthOf(today());
+  const isCurrentMonth = month === monthOf(minDate);
 
   const renderArrow: CalendarProps['renderArrow'] = (direction) => {
     const color = direction === 'left' && isCurrentMonth ? Palette.fogGray : Palette.primaryGreen500;
@@ -49,7 +50,7 @@ export const SwitchMonthCalendar = ({ date, minDate = today(), onDatePress }: Sw
       renderArrow={renderArrow}
       onMonthChange={({ dateString }) => setMonth(monthOf(dateString))}
       markedDates={{
-        [today()]: { marked: true, dotColor: Palette.primaryGreen500 },
+        [minDate]: { marked: true, dotColor: Palette.primaryGreen500 },
         ...(chosen && { [chosen]: { selected: true } }),
       }}
       onDayPress={({ dateString }) => {

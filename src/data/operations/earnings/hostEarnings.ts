@@ -1,4 +1,5 @@
 import { graphqlClient, useQuery } from '@/data/client/graphqlClient';
+import type { Day } from '@/data/rules/days';
 import { graphql, type VariablesOf } from '@/data/schema/graphql';
 
 export const HOST_MEMBERSHIP_EARNINGS = graphql(`
@@ -59,8 +60,8 @@ export const useGetTotalEarnings = () => {
   return { totalEarnings: data?.me?.earnings, loading: loading && !data, error, refetch };
 };
 
-/** The earnings from the first to the last day, both as YYYY-MM-DD, read anew; of all time without them. */
-export const useGetEarnings = (from?: string, to?: string) => {
+/** The earnings from the first to the last day, read anew; of all time without them. */
+export const useGetEarnings = (from?: Day, to?: Day) => {
   const { data, loading, error, refetch } = useQuery(GUEST_EARNINGS, {
     variables: { from, to },
     fetchPolicy: 'cache-and-network',

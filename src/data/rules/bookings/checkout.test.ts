@@ -47,7 +47,7 @@ describe.each(['America/Los_Angeles', 'Europe/Berlin', 'Asia/Kolkata'])('on a de
     [23, 2, 'Sun March 10, 11 pm - 1 am'],
     [1, 1.5, 'Sun March 10, 1 am - 2:30 am'],
   ])('a visit at %d for %d hours reads %s', (startTime, length, text) => {
-    const visit = { startDate: '2024-03-10', startTime, length, tz: 'America/Los_Angeles' };
+    const visit = { startDate: '2024-03-10', startTime, length };
     expect(formattedAvailableDate(visit)).toBe(text);
   });
 });

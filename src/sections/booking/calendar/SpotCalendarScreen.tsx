@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { handled } from '@/data/client/handled';
 import { useGetSpot } from '@/data/operations/spots/spots';
 import { selectedDayFormatted } from '@/data/rules/dayLabels';
-import { generateWeek } from '@/data/rules/days';
+import { type Day, generateWeek } from '@/data/rules/days';
 import { Palette } from '@/palette';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { PageTitle } from '@/ui/text/PageTitle';
@@ -42,7 +42,7 @@ const SpotCalendar = (props: CalendarScreenProps) => {
     // A second press would close the screen beneath this one.
     if (navigation.isFocused()) navigation.goBack();
   };
-  const chooseDay = (chosen: string) => change({ day: chosen });
+  const chooseDay = (chosen: Day) => change({ day: chosen });
 
   const content = () => {
     if (!loading && !available.error && unavailableDays.includes(day))

@@ -87,7 +87,7 @@ const CheckoutPage = ({
             <FieldLabel>Date and time</FieldLabel>
             <Row self="stretch">
               <DateField
-                value={formattedAvailableDate({ ...availableTime, tz: spot.timezone })}
+                value={formattedAvailableDate(availableTime)}
                 disabled={preview.loading}
                 onPress={changeTime}
               />

@@ -1,5 +1,5 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { startOfVisit } from '@/data/rules/bookings/checkout';
+import { unitDateAndTime } from '@/data/rules/days';
 import { ReservationStatus } from '@/data/schema/enumerations';
 import { graphql } from '@/data/schema/graphql';
 import type { SentBooking } from './sentBooking';
@@ -44,6 +44,6 @@ export const findBookedVisit = async ({ userId, spotId, date, time, earlierVisit
       visit.user?.id === userId &&
       !earlierVisitIds.includes(visit.id) &&
       BOOKED.includes(visit.status ?? '') &&
-      Date.parse(visit.date ?? '') === startOfVisit(date, time, visit.spot?.timezone).getTime(),
+      Date.parse(visit.date ?? '') === unitDateAndTime(date, time * 60, visit.spot?.timezone).getTime(),
   );
 };

@@ -1,11 +1,12 @@
+import type { Day } from '@/data/rules/days';
 import { store } from '@/platform/store';
 
 /** A booking that the server hasn't answered for yet. */
 export interface SentBooking {
   userId: string;
   spotId: string;
-  /** The day on the spot's calendar, as "YYYY-MM-DD". */
-  date: string;
+  /** On the spot's calendar. */
+  date: Day;
   /** The hour at which the visit starts. */
   time: number;
   /** What messages to the guest call it. */

@@ -42,7 +42,7 @@ export const useSendBooking = (
   const { reserve } = useReserve();
   const reportFirstBooking = useCheckReservations(spot.id);
   const { date: startDate, time: startTime, length } = booking;
-  const time = formattedAvailableDate({ startDate, startTime, length, tz: spot.timezone });
+  const time = formattedAvailableDate({ startDate, startTime, length });
   const name = [spot.title, time].join('\n');
 
   const send = async () => (await reserve({ variables: booking })).data?.reserve;

@@ -1,6 +1,6 @@
 import { axisLabel, counted, totalText, viewsByMonth } from './viewsGraph';
 
-const NOW = new Date(2027, 6, 31, 23, 30);
+const NOW = '2027-07-31';
 
 test('twelve months end with the present one, and count what lies in them', () => {
   const { total, months } = viewsByMonth(

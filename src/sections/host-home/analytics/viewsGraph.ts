@@ -1,8 +1,9 @@
 import { dayjs } from '@/data/rules/dayjs';
+import { addMonths, type Day, isSameMonth, startOfMonth, today } from '@/data/rules/days';
 
 export interface MonthViews {
-  /** The calendar day that it stands under, as YYYY-MM-DD. */
-  date?: string | null;
+  /** The one that it stands under. */
+  date?: Day | null;
   views?: number | null;
 }
 
@@ -12,18 +13,15 @@ export const MONTHS = 12;
  * The page views of twelve months up to the present one. A month shows its first entry, while the total adds all that
  * lie in those months.
  */
-export const viewsByMonth = (entries: readonly MonthViews[], now = new Date()) => {
-  const firstDay = dayjs(now)
-    .startOf('month')
-    .subtract(MONTHS - 1, 'month');
-  // Bare dates are days of the calendar: as texts no time zone moves them.
+export const viewsByMonth = (entries: readonly MonthViews[], now = today()) => {
+  const firstDay = addMonths(startOfMonth(now), 1 - MONTHS);
   const total = entries
-    .filter(({ date }) => date && date >= firstDay.format('YYYY-MM-DD'))
+    .filter(({ date }) => date && date >= firstDay)
     .reduce((sum, { views }) => sum + (views ?? 0), 0);
   const months = Array.from({ length: MONTHS }, (_, index) => {
-    const month = firstDay.add(index, 'month');
-    const entry = entries.find(({ date }) => date?.startsWith(month.format('YYYY-MM')));
-    return { name: month.format('MMM'), views: entry?.views ?? 0 };
+    const month = addMonths(firstDay, index);
+    const entry = entries.find(({ date }) => date && isSameMonth(date, month));
+    return { name: dayjs(month).format('MMM'), views: entry?.views ?? 0 };
   });
   return { total, months };
 };

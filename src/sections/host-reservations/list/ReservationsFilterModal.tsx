@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { monthDayYearSlashes } from '@/data/rules/dayLabels';
+import type { DayRange } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
@@ -9,7 +10,6 @@ import { DateRangeCalendar } from '@/ui/calendars/DateRangeCalendar';
 import { Row } from '@/ui/layout/Row';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
-import type { DayRange } from './reservationFilter';
 
 interface ReservationsFilterModalProps {
   present: boolean;

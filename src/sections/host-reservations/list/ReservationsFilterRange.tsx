@@ -1,9 +1,10 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { ANY_DAY, type DayRange } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
 import { MediumS1 } from '@/ui/text/variants';
-import { ANY_DAY, type DayRange, rangeLabel } from './reservationFilter';
+import { rangeLabel } from './reservationFilter';
 
 interface ReservationsFilterRangeProps {
   range: DayRange;

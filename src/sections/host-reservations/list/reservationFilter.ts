@@ -1,13 +1,6 @@
 import { dayjs } from '@/data/rules/dayjs';
+import { addDays, type DayRange } from '@/data/rules/days';
 import { SortOrder } from '@/data/schema/enumerations';
-
-/** Days as "YYYY-MM-DD"; both are there or neither is. */
-export interface DayRange {
-  from: string | null;
-  to: string | null;
-}
-
-export const ANY_DAY: DayRange = { from: null, to: null };
 
 const TAB_FILTERS = {
   upcoming: { status: ['upcoming'], sortOrder: SortOrder.Asc },
@@ -25,9 +18,7 @@ export const requestedReservations = (tab: ReservationsTab, { from, to }: DayRan
   if (!from) return { filter: { status }, sortOrder };
   const period = {
     from: dayjs(from).toISOString(),
-    to: dayjs(to ?? from)
-      .add(1, 'day')
-      .toISOString(),
+    to: dayjs(addDays(to ?? from, 1)).toISOString(),
   };
   return { filter: { status: [], ...period }, sortOrder };
 };

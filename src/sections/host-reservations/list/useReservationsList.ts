@@ -6,7 +6,8 @@ import { showError } from '@/data/client/useOneAtATime';
 import { useGetUserEarnings } from '@/data/operations/earnings/hostEarnings';
 import { useGetHostVisits } from '@/data/operations/bookings/hostReservations';
 import { useHostSpots } from '@/data/operations/spots/hostSpots';
-import { ANY_DAY, requestedReservations, type ReservationsTab } from './reservationFilter';
+import { ANY_DAY } from '@/data/rules/days';
+import { requestedReservations, type ReservationsTab } from './reservationFilter';
 import { reservationSections } from './reservationSections';
 
 const PAGE_SIZE = 12;

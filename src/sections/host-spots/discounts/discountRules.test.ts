@@ -27,9 +27,10 @@ test.each([
   expect(isExpired({ expiredAt: day }, dayjs(now))).toBe(true);
 });
 
-test('a day begins when it does at the spot', () => {
+test('a day begins when it does at the spot, and is the same one in UTC', () => {
   setTimeZone('Asia/Kolkata');
   expect(sentExpiry('2027-03-15', 'America/New_York')).toBe('2027-03-15T04:00:00.000Z');
+  expect(sentExpiry('2027-06-15', 'Europe/London')).toBe('2027-06-15T00:00:00.000Z');
   expect(sentExpiry(null, 'America/New_York')).toBeNull();
 });
 

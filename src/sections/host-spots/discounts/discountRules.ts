@@ -1,6 +1,6 @@
 import { type Dayjs, dayjs } from '@/data/rules/dayjs';
-import { patternDate } from '@/data/rules/days';
-import { fromWallClock, type Zone } from '@/data/rules/timeZone';
+import { type Day, patternDate, toStartOfLocalDate } from '@/data/rules/days';
+import type { Zone } from '@/data/rules/timeZone';
 import { inZone } from '@/data/rules/zonedDate';
 
 interface Expiring {
@@ -18,9 +18,9 @@ export const isExpired = (discount: Expiring, now = dayjs()) => {
 
 export const expiryDay = (discount?: Expiring) => (discount && dayOf(discount)) ?? null;
 
-/** The day as it is sent: the instant at which it begins at the spot. */
-export const sentExpiry = (day: string | null, zone: Zone) =>
-  day && fromWallClock(dayjs.utc(day).toDate(), zone).toISOString();
+/** The instant at which the day begins at the spot, but one of that day in UTC, since the server keeps that one. */
+export const sentExpiry = (day: Day | null, zone: Zone) =>
+  day && new Date(Math.max(toStartOfLocalDate(day, zone).getTime(), Date.parse(day))).toISOString();
 
 /**
  * What makes a code expire at once. The server keeps the day that the instant has in UTC, which must lie before today,

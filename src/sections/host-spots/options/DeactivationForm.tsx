@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { monthDayYearSlashes } from '@/data/rules/dayLabels';
-import { addDays, today } from '@/data/rules/days';
+import { addDays, type Day } from '@/data/rules/days';
 import { RadioRow } from '@/ui/buttons/RadioRow';
 import { MonthCalendar } from '@/ui/calendars/MonthCalendar';
 import { ErrorText } from '@/ui/fields/ErrorText';
@@ -18,7 +18,7 @@ interface DeactivationProps {
 }
 
 /** The day on which the spot turns itself on again. */
-export const TurnOnDay = ({ deactivation }: DeactivationProps) => {
+export const TurnOnDay = ({ deactivation, today }: DeactivationProps & { today: Day }) => {
   const { day, chooseDay, showCalendar, openCalendar, showError } = deactivation;
   return (
     <View>
@@ -33,9 +33,9 @@ export const TurnOnDay = ({ deactivation }: DeactivationProps) => {
         <View style={styles.calendar}>
           <MonthCalendar
             current={day ?? undefined}
-            minDate={addDays(today(), 1)}
+            minDate={addDays(today, 1)}
             enableSwipeMonths={false}
-            markedDates={{ [today()]: { disabled: true }, ...(day && { [day]: { selected: true } }) }}
+            markedDates={{ [today]: { disabled: true }, ...(day && { [day]: { selected: true } }) }}
             onDayPress={({ dateString }) => chooseDay(dateString)}
             theme={theme}
           />

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { today } from '@/data/rules/days';
 import { AVG_KEYBOARD_HEIGHT } from '@/data/rules/measures';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
 import { Palette } from '@/palette';
@@ -18,7 +19,7 @@ export const SpotDeactivateScreen = ({
   route,
   navigation,
 }: GuestScreenProps<'SpotDeactivate', ModalParams>) => {
-  const { id } = route.params.spot;
+  const { id, timezone } = route.params.spot;
   const deactivation = useDeactivation(id, navigation);
   const { isForGood, chooseMode } = deactivation;
 
@@ -37,7 +38,7 @@ export const SpotDeactivateScreen = ({
                 selected={!isForGood}
                 onPress={() => chooseMode('until a day')}
               />
-              {!isForGood && <TurnOnDay deactivation={deactivation} />}
+              {!isForGood && <TurnOnDay deactivation={deactivation} today={today(timezone)} />}
               <RadioRow
                 title="Turn off indefinitely"
                 selected={isForGood}

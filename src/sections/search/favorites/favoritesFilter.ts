@@ -19,7 +19,7 @@ export const favoritesVariables = (filter: Partial<AvailableTime>) => {
   };
 };
 
-const clock = (hour: number) => convertFormat24to12(hour % 24).replace(/(.)m$/, '$1.m.');
+const clock = (hour: number) => convertFormat24to12(hour).replace(/(.)m$/, '$1.m.');
 
 /** "Sat March 9, 9:30 a.m. - 11:00 a.m.", as far as it is chosen. */
 export const filterText = ({ startDate, startTime, length }: Partial<AvailableTime>) => {

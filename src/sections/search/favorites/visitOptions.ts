@@ -1,12 +1,13 @@
 import { MAX_AVAILABLE_TIME_LENGTH } from '@/data/rules/constants';
 import { dayjs } from '@/data/rules/dayjs';
+import type { Day } from '@/data/rules/days';
 import { fillAvailableTime, fillAvailableTimeLength } from '@/data/rules/timesOfDay';
 
 const MIDNIGHT = 24;
 
-/** When a visit on that day ("YYYY-MM-DD") can start and how long it can last, in hours: none goes past midnight. */
+/** When a visit on that day can start and how long it can last, in hours: none goes past midnight. */
 export const visitOptions = (
-  { startDate, startTime }: { startDate?: string; startTime?: number },
+  { startDate, startTime }: { startDate?: Day; startTime?: number },
   now = dayjs(),
 ) => {
   if (!startDate) return { times: [], lengths: [] };

@@ -58,7 +58,7 @@ export const ChangeForm = ({ reservation, navigation, onSaved }: ChangeFormProps
             <FieldLabel>Date and time</FieldLabel>
             <Row self="stretch">
               <DateField
-                value={formattedAvailableDate({ ...time, tz: visit.spot?.timezone })}
+                value={formattedAvailableDate(time)}
                 disabled={!allowed.move || isAsking}
                 onPress={changeTime}
               />

@@ -1,10 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, ReservationModifyParams } from '@/app/routes';
 import { useGetReservation } from '@/data/operations/bookings/guestReservations';
-import { dayjs } from '@/data/rules/dayjs';
-import { patternDate } from '@/data/rules/days';
+import { type Day, today } from '@/data/rules/days';
 import { convertFormat24to12 } from '@/data/rules/timesOfDay';
-import { inZone } from '@/data/rules/zonedDate';
 import { Palette } from '@/palette';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { MonthCalendar } from '@/ui/calendars/MonthCalendar';
@@ -33,7 +31,7 @@ export const ModifyBookingTimeScreen = ({
     ...fullDays.map((day) => [day, { disabled: true }]),
     [chosen.startDate, { selected: true }],
   ]);
-  const chooseDay = (day: string) => {
+  const chooseDay = (day: Day) => {
     if (!canChangeDate) showLocked();
     else if (!fullDays.includes(day)) choose({ startDate: day });
   };
@@ -47,7 +45,7 @@ export const ModifyBookingTimeScreen = ({
       <ScrollView contentContainerStyle={styles.content}>
         <MonthCalendar
           current={selectedOptions.startDate}
-          minDate={patternDate(inZone(dayjs(), reservation?.spot?.timezone))}
+          minDate={today(reservation?.spot?.timezone)}
           markedDates={marks}
           disabledByDefault={!canChangeDate}
           allowSelectionOutOfRange={!canChangeDate}

@@ -1,5 +1,5 @@
 import { type GuestReservation, readVisit } from '@/data/operations/bookings/guestReservations';
-import { startOfVisit } from '@/data/rules/bookings/checkout';
+import { unitDateAndTime } from '@/data/rules/days';
 import type { Known } from '@/app/routes';
 import { offeredId } from './extras';
 import type { VisitChange } from './useVisitChange';
@@ -8,7 +8,7 @@ type SentChange = VisitChange['change'];
 
 /** Whether the server's record of a visit is what a change asked for. */
 export const isAsAsked = (visit: Known<GuestReservation>, change: SentChange) => {
-  const start = startOfVisit(change.date, change.time, visit.spot?.timezone);
+  const start = unitDateAndTime(change.date, change.time * 60, visit.spot?.timezone);
   const extras = visit.extras ?? [];
   return (
     Date.parse(visit.date ?? '') === start.getTime() &&

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { ReservationModifyParams } from '@/app/routes';
+import type { Day } from '@/data/rules/days';
 import { useAvailableTime } from '@/sections/booking/documents';
 
 type Options = Pick<
@@ -13,7 +14,7 @@ export const useNewTime = ({ spotId, reservationId, selectedOptions, onlyExtendL
   const [starts, setStarts] = useState<readonly number[]>([selectedOptions.startTime]);
   const [lengths, setLengths] = useState<readonly number[]>([selectedOptions.length]);
   // Days on which a visit of that length finds no place; a shorter one may.
-  const [full, setFull] = useState<{ length: number; days: readonly string[] }>();
+  const [full, setFull] = useState<{ length: number; days: readonly Day[] }>();
 
   const { startDate, startTime, length } = chosen;
   const { availableTimes, loading, error, refetch } = useAvailableTime(

@@ -5,6 +5,7 @@ import { READ_AGAIN } from '@/data/operations/readAgain';
 import { allowedChanges } from '@/data/rules/bookings/visitChangeStatus';
 import { patternDate } from '@/data/rules/days';
 import { createDogsListOptions, dogsListOptions } from '@/data/rules/dogs/dogCounts';
+import { convert12to24 } from '@/data/rules/timesOfDay';
 import { inZone } from '@/data/rules/zonedDate';
 import { useAvailableTime } from '@/sections/booking/documents';
 import { usePricePreview } from '@/sections/booking/paying/usePricePreview';
@@ -15,7 +16,7 @@ import { lengthOptions } from './lengths';
 /** By the spot's clock. */
 const bookedTime = ({ date, time, length, spot }: Visit): AvailableTime => {
   const start = inZone(date, spot?.timezone);
-  return { startDate: patternDate(start), startTime: time ?? start.hour() + start.minute() / 60, length };
+  return { startDate: patternDate(start), startTime: time ?? convert12to24(start), length };
 };
 
 /** A booked visit as the guest wants to have it, what may be chosen, and what it costs. */

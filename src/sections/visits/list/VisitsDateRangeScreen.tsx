@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
+import { ANY_DAY, type DayRange } from '@/data/rules/days';
 import { BasicScreenModal, ScreenModalBody, ScreenModalFooter } from '@/flows/modal-screens/BasicScreenModal';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { DateRangeCalendar } from '@/ui/calendars/DateRangeCalendar';
-import { ANY_DATE, type DateRange } from './visitFilter';
 
 /** Chooses the first and the last day for the filter of visits. */
 export const VisitsDateRangeScreen = ({
@@ -14,7 +14,7 @@ export const VisitsDateRangeScreen = ({
   const [from, setFrom] = useState(range.from);
   const [to, setTo] = useState(range.to);
 
-  const finish = (chosen: DateRange) => {
+  const finish = (chosen: DayRange) => {
     setRange(chosen);
     navigation.goBack();
   };
@@ -29,7 +29,7 @@ export const VisitsDateRangeScreen = ({
           title="Apply"
           onPress={() => finish({ from, to })}
           cancelTitle="Clear"
-          onCancelPress={() => finish(ANY_DATE)}
+          onCancelPress={() => finish(ANY_DAY)}
         />
       </ScreenModalFooter>
     </BasicScreenModal>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
+import { ANY_DAY } from '@/data/rules/days';
 import { BasicScreenModal, ScreenModalBody, ScreenModalFooter } from '@/flows/modal-screens/BasicScreenModal';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { CheckBox } from '@/ui/fields/CheckBox';
@@ -9,13 +10,13 @@ import { DateField } from '@/ui/fields/DateField';
 import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { MediumP, RegularP, SemiBoldM2 } from '@/ui/text/variants';
-import { ANY_DATE, dateRangeFormatted, STATUS_BOXES, toggleStatus } from './visitFilter';
+import { dateRangeFormatted, STATUS_BOXES, toggleStatus } from './visitFilter';
 
 /** Narrows the list of visits. Nothing changes there before "Show". */
 export const VisitsFilterScreen = ({ route, navigation }: GuestScreenProps<'VisitsFilter', ModalParams>) => {
   const { params } = route;
   const [status, setStatus] = useState(params.status);
-  const [range, setRange] = useState(params.range ?? ANY_DATE);
+  const [range, setRange] = useState(params.range ?? ANY_DAY);
 
   const show = () => {
     params.setStatus(status);
@@ -24,7 +25,7 @@ export const VisitsFilterScreen = ({ route, navigation }: GuestScreenProps<'Visi
   };
   const clear = () => {
     setStatus([]);
-    setRange(ANY_DATE);
+    setRange(ANY_DAY);
   };
 
   return (

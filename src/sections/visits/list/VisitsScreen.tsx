@@ -7,6 +7,7 @@ import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useUserId } from '@/data/operations/people/currentUser';
 import { useGetVisits } from '@/data/operations/bookings/guestReservations';
+import { ANY_DAY } from '@/data/rules/days';
 import { CreatedFromReview } from '@/data/schema/createdFrom';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
@@ -17,14 +18,14 @@ import { PageTitle } from '@/ui/text/PageTitle';
 import { RegularS1 } from '@/ui/text/variants';
 import { NoVisits } from './NoVisits';
 import { type ListedVisit, VisitCard } from './VisitCard';
-import { ANY_DATE, requestedRange } from './visitFilter';
+import { requestedRange } from './visitFilter';
 
 const NO_SPOTS: string[] = [];
 
 /** All visits that the guest booked or was invited to. */
 export const VisitsScreen = ({ navigation }: GuestScreenProps<'Visits', GuestTabsParams>) => {
   const [status, setStatus] = useState<readonly string[]>([]);
-  const [range, setRange] = useState(ANY_DATE);
+  const [range, setRange] = useState(ANY_DAY);
   const { userId } = useUserId();
   const { visits, ...paging } = useGetVisits({
     limit: 10,

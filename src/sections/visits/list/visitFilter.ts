@@ -1,13 +1,6 @@
 import { dayjs } from '@/data/rules/dayjs';
+import { addDays, type DayRange, isSameMonth } from '@/data/rules/days';
 import { formatDateWithTZ } from '@/data/rules/zonedDate';
-
-/** Days as "yyyy-MM-dd". */
-export interface DateRange {
-  from: string | null;
-  to: string | null;
-}
-
-export const ANY_DATE: DateRange = { from: null, to: null };
 
 /** The values that a check box of the filter sheet puts in and takes out together. */
 export const STATUS_BOXES = [
@@ -25,14 +18,14 @@ export const toggleStatus = (status: readonly string[], values: readonly string[
   );
 
 /** The range as the server wants it: up to the device's midnight that ends the last day. */
-export const requestedRange = ({ from, to }: DateRange) => ({
+export const requestedRange = ({ from, to }: DayRange) => ({
   from,
-  to: to && dayjs(to).add(1, 'day').toISOString(),
+  to: to && dayjs(addDays(to, 1)).toISOString(),
 });
 
-export const dateRangeFormatted = ({ from, to }: DateRange): string => {
+export const dateRangeFormatted = ({ from, to }: DayRange): string => {
   if (!from) return '';
   if (!to || to === from) return formatDateWithTZ(from, 'MMMM d, yyyy');
-  const isOneMonth = from.slice(0, 7) === to.slice(0, 7);
+  const isOneMonth = isSameMonth(from, to);
   return `${formatDateWithTZ(from, 'MMMM d')} - ${formatDateWithTZ(to, isOneMonth ? 'd, yyyy' : 'MMMM d, yyyy')}`;
 };

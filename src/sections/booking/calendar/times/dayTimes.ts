@@ -1,3 +1,4 @@
+import type { Day } from '@/data/rules/days';
 export const DAY_TYPES = ['morning', 'afternoon', 'evening'] as const;
 export type DayType = (typeof DAY_TYPES)[number];
 
@@ -20,14 +21,12 @@ export const firstDayType = ({ morning, afternoon }: DayTimes): DayType => {
 };
 
 interface DaysAnswer {
-  startDate?: string | null;
-  unavailableDates?: readonly string[] | null;
+  startDate?: Day | null;
+  unavailableDates?: readonly Day[] | null;
 }
 
 /** The days without times after one more answer. Only the day that it is for can become free again. */
 export const withUnavailableDays = (
-  known: readonly string[],
+  known: readonly Day[],
   { startDate, unavailableDates }: DaysAnswer,
-): readonly string[] => [
-  ...new Set([...known.filter((day) => day !== startDate), ...(unavailableDates ?? [])]),
-];
+): readonly Day[] => [...new Set([...known.filter((day) => day !== startDate), ...(unavailableDates ?? [])])];
