@@ -9,11 +9,11 @@ import { GUEST } from '../../../tests/app';
 import { openMarketplace } from '../../../tests/marketplace';
 import { App } from '../App';
 
-/** The whole app of a guest who has never booked; the answers about the user come when `answer` is called. */
-const start = async () => {
-  const { marketplace, requests } = await openMarketplace(GUEST);
+/** The whole app of a person without any visits; the answers about the user come when `answer` is called. */
+const start = async (email = GUEST) => {
+  const { marketplace, requests } = await openMarketplace(email);
   marketplace.reservations.length = 0;
-  await storeSession({ userToken: 'token', userUuid: GUEST });
+  await storeSession({ userToken: 'token', userUuid: email });
   let answer = () => {};
   const held = new Promise<void>((resolve) => {
     answer = resolve;
@@ -47,6 +47,16 @@ test('what the first screen needs is asked before the user is known, and once', 
     expect(asked).toEqual([...new Set(asked)]);
   }
   expect(localStorage.getItem('fast:first-screen')).toBe('search');
+});
+
+test('a host’s home needs no further answer for its menu', async () => {
+  localStorage.setItem('fast:first-screen', 'host');
+  const { requests, answer } = await start('host@fennock.example');
+  const first = ['hostReservations', 'hostSpots', 'hostActiveReservation', 'upcomingReservationsCount'];
+  await waitFor(() => expect(requests.map(({ name }) => name)).toEqual(expect.arrayContaining(first)));
+  answer();
+  await screen.findByText('Manage', {}, { timeout: 10_000 });
+  expect(requests.filter(({ name }) => first.includes(name ?? ''))).toHaveLength(first.length);
 });
 
 test('a link may open any screen, so no screen is asked for ahead', async () => {

@@ -6,7 +6,14 @@ import { graphqlClient } from '@/data/client/graphqlClient';
 import { FIRST_SCREEN } from '@/data/client/storageKeys';
 import { readSession } from '@/data/client/storedSession';
 import { GET_API_KEYS } from '@/data/operations/apiKeys';
+import {
+  UPCOMING_RESERVATIONS_COUNT,
+  VISITS_COUNT,
+  VISITS_NOW,
+} from '@/data/operations/bookings/hostReservations';
+import { USER_PAYOUT_ACCOUNT } from '@/data/operations/earnings/hostEarnings';
 import { USER_FOR_HOME } from '@/data/operations/home';
+import { HOST_SPOTS } from '@/data/operations/spots/hostSpots';
 import { QUERY_GET_PROBABILITY } from '@/data/operations/testProbabilities';
 import { links } from '@/platform/links';
 import { HOME_RESERVATIONS_REVIEW } from '@/sections/home/documents';
@@ -29,7 +36,13 @@ const QUESTIONS: Record<FirstScreen, () => Promise<Question[]>> = {
   landing: async () => [],
   search: async () => [GUEST_TABS, await firstSearch()],
   home: async () => [GUEST_TABS, { query: USER_FOR_HOME }, { query: HOME_RESERVATIONS_REVIEW }],
-  host: async () => [],
+  host: async () => [
+    VISITS_COUNT,
+    { query: HOST_SPOTS },
+    VISITS_NOW,
+    { query: UPCOMING_RESERVATIONS_COUNT },
+    { query: USER_PAYOUT_ACCOUNT },
+  ],
 };
 
 const ask = (question: Question) =>

@@ -5,7 +5,7 @@ import { readNow } from '@/data/client/readNow';
 import { useLoadMoreQuery } from '@/data/client/useLoadMoreQuery';
 import { graphql, type ResultOf, type VariablesOf } from '@/data/schema/graphql';
 
-export const PAGED_RESERVATIONS = graphql(`
+const PAGED_RESERVATIONS = graphql(`
   query hostReservations(
     $page: Int, $asHost: Boolean, $limit: Int, $spots: [ID!], $status: [String!],
     $from: ISO8601DateTime, $to: ISO8601DateTime, $sortOrder: SortOrder
@@ -54,7 +54,19 @@ const HOST_ACTIVE_RESERVATION = graphql(`
 /** A visit that goes on right now. */
 export type ActiveReservation = NonNullable<ResultOf<typeof HOST_ACTIVE_RESERVATION>['reservations']>[number];
 
-const UPCOMING_RESERVATIONS_COUNT = graphql(`
+/** The host's visits of this moment. */
+export const VISITS_NOW = {
+  query: HOST_ACTIVE_RESERVATION,
+  variables: { offset: 0, limit: 5, status: ['active'], asHost: true },
+};
+
+/** How many visits the host has had, has and will have. */
+export const VISITS_COUNT = {
+  query: PAGED_RESERVATIONS,
+  variables: { page: 1, limit: 1, status: ['upcoming', 'active', 'past'], asHost: true },
+};
+
+export const UPCOMING_RESERVATIONS_COUNT = graphql(`
   query upcomingReservationsCount {
     upcomingReservationsCount
   }
@@ -113,8 +125,8 @@ export const useGetHostVisits = (variables: VariablesOf<typeof PAGED_RESERVATION
 };
 
 export const useHostActiveReservation = () => {
-  const { data, loading, error, refetch } = useQuery(HOST_ACTIVE_RESERVATION, {
-    variables: { offset: 0, limit: 5, status: ['active'], asHost: true },
+  const { data, loading, error, refetch } = useQuery(VISITS_NOW.query, {
+    variables: VISITS_NOW.variables,
     pollInterval: FIFTEEN_MINUTES,
   });
   return { activeReservations: data?.reservations, loading, error, refetch };
@@ -141,9 +153,8 @@ export const readHostReservation = async (code: string) =>
   (await readNow(HOST_RESERVATION, { code }))?.reservation;
 
 export const useTotalCountReservations = () => {
-  const { data, loading, error, refetch } = useQuery(PAGED_RESERVATIONS, {
-    variables: { page: 1, limit: 1, status: ['upcoming', 'active', 'past'], asHost: true },
-  });
+  const { variables } = VISITS_COUNT;
+  const { data, loading, error, refetch } = useQuery(VISITS_COUNT.query, { variables });
   return { totalCount: data?.reservationsPaged?.metadata.totalCount ?? 0, loading, error, refetch };
 };
 

@@ -40,7 +40,7 @@ const USER_PAYOUTS = graphql(`
   }
 `);
 
-const USER_PAYOUT_ACCOUNT = graphql(`
+export const USER_PAYOUT_ACCOUNT = graphql(`
   query userPayoutAccount {
     me {
       id payoutAccountId payoutEnabled
