@@ -1,8 +1,6 @@
-import type { DocumentNode, OperationVariables } from '@apollo/client';
 import { send } from '@/data/analytics/send';
-import { AHEAD } from '@/data/client/askedAhead';
+import { askMeanwhile, type Question } from '@/data/client/askMeanwhile';
 import { FastStore } from '@/data/client/fastStore';
-import { graphqlClient } from '@/data/client/graphqlClient';
 import { FIRST_SCREEN } from '@/data/client/storageKeys';
 import { readSession } from '@/data/client/storedSession';
 import { GET_API_KEYS } from '@/data/operations/apiKeys';
@@ -22,11 +20,6 @@ import type { firstScreen } from '../navigators/firstScreens';
 import { PLAYMATES_TEST } from '../navigators/guest/usePlaymatesGroup';
 import { initialNotification } from '../push/initialNotification';
 
-interface Question {
-  query: DocumentNode;
-  variables?: OperationVariables;
-}
-
 type FirstScreen = ReturnType<typeof firstScreen>;
 
 const GUEST_TABS: Question = { query: QUERY_GET_PROBABILITY, variables: { tests: [PLAYMATES_TEST] } };
@@ -45,21 +38,18 @@ const QUESTIONS: Record<FirstScreen, () => Promise<Question[]>> = {
   ],
 };
 
-const ask = (question: Question) =>
-  void send(() => graphqlClient.query({ ...question, fetchPolicy: 'no-cache', context: AHEAD }));
-
 /**
  * Asks now what the first screen would ask only after the answers about the user. It goes by the screen of the last
  * start; a link may lead anywhere.
  */
 export const askAhead = () =>
   send(async () => {
-    ask({ query: GET_API_KEYS });
+    askMeanwhile({ query: GET_API_KEYS });
     const { userToken } = await readSession();
     if (!userToken || (await links.initial()) || (await initialNotification())) return;
     const last = FastStore.getString(FIRST_SCREEN) as FirstScreen | undefined;
     // Nobody remembers the screen yet: it may be either one of a guest's.
     const screens: FirstScreen[] = last ? [last] : ['search', 'home'];
     const questions = await Promise.all(screens.map((screen) => QUESTIONS[screen]()));
-    new Set(questions.flat()).forEach(ask);
+    new Set(questions.flat()).forEach(askMeanwhile);
   });

@@ -131,6 +131,19 @@ test('messages go on to arrive when a closed screen has ended the live updates',
   expect(sent('messagesPaged')).toHaveLength(pages + 1);
 });
 
+test('the messages of a known conversation are on their way before it is known who takes part', async () => {
+  const { marketplace, open, sent } = await openChat({ chat_member_id: '2', channelSid: 'CH1' });
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => (answer = resolve));
+  marketplace.mishaps.set('user', (work) => held.then(work));
+  open();
+  await waitFor(() => expect(sent('messagesPaged')).toHaveLength(1));
+  // A second request would bring nothing.
+  marketplace.mishaps.keep('messagesPaged', 'failure');
+  answer();
+  await screen.findByText('Come and try it whenever you like!');
+});
+
 test('without a network the conversation can be loaded again', async () => {
   const { open } = await openChat({ chat_member_id: '2' });
   const connect = cutOff('chatMembers');

@@ -7,15 +7,22 @@ import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Loader } from '@/ui/feedback/Loader';
 import type { ConversationOptions } from '../header/conversationOptions';
 import { useChatReport } from '../useChatReport';
+import { isServersId } from './channelId';
 import { ChatSingleScreen } from './ChatSingleScreen';
 import { isHostMode } from './conversation';
 import { useMembers } from './useMembers';
+import { askForThread } from './useThread';
 
 /** Finds out who the conversation is with, and which visit the two share. */
 export const ChatSingleLoader = (props: GuestScreenProps<'SingleChat'>) => {
   const { route, navigation } = props;
   const asHost = isHostMode(route.params);
   const { member, me, reservation, loading, tryAgain } = useMembers(route.params, asHost);
+
+  const sid = route.params?.channelSid;
+  useEffect(() => {
+    if (sid && isServersId(sid)) askForThread(sid);
+  }, [sid]);
 
   useChatReport('MessagesList', asHost);
   useLoadingTrace('initializing_messages_client_trace', !loading);

@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { askMeanwhile } from '@/data/client/askMeanwhile';
 import { useOnReturn } from '@/data/device/useOnReturn';
 import { useSubsConversation } from '@/data/operations/chat/chatLive';
-import { usePagedMessagesList } from '@/data/operations/chat/chatMessages';
+import { MESSAGE_QUERY, usePagedMessagesList } from '@/data/operations/chat/chatMessages';
 import { useMessagesContext } from '@/data/operations/chat/MessagesProvider';
 import { trackLoadMessageError } from '../chatReports';
 import { useCurrentState } from '../useCurrentState';
@@ -11,6 +12,10 @@ import { interrupted, type Thread, withMessage, withNewestPage, withOlderPage } 
 const PAGE = 20;
 /** Between two attempts to read what may have been missed, in milliseconds. */
 const PATIENCE = 5000;
+
+/** Asks for the newest messages before their screen can: it has to know the two people first. */
+export const askForThread = (conversationSid: string) =>
+  askMeanwhile({ query: MESSAGE_QUERY, variables: { conversationSid, limit: PAGE } });
 
 /** The messages of a conversation: read page by page, and kept up to date while the screen shows. */
 export const useThread = (conversationSid: string, open: () => Promise<string>) => {

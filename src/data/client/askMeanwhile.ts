@@ -1,0 +1,13 @@
+import type { DocumentNode, OperationVariables } from '@apollo/client';
+import { AHEAD } from './askedAhead';
+import { graphqlClient } from './graphqlClient';
+import { handled } from './handled';
+
+export interface Question {
+  query: DocumentNode;
+  variables?: OperationVariables;
+}
+
+/** Asks what a screen will ask as soon as it can. The answer is then the screen's. */
+export const askMeanwhile = (question: Question) =>
+  void handled(graphqlClient.query({ ...question, fetchPolicy: 'no-cache', context: AHEAD }));
