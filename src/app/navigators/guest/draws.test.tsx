@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { of } from 'rxjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { openMarketplace, WithClient } from '../../../../tests/marketplace';
+import { useDraw } from './useDraw';
 import { useMembershipDraw } from './useMembershipDraw';
 import { usePlaymatesGroup } from './usePlaymatesGroup';
 
@@ -93,6 +94,12 @@ describe('playmates', () => {
     );
     const { result } = renderHook(usePlaymatesGroup, { wrapper: WithClient });
     await waitFor(() => expect(result.current.drawing).toBe(false));
+
+    const drawOnce = jest.fn(async () => undefined);
+    const { rerender } = renderHook(() => useDraw([TEST], drawOnce), { wrapper: WithClient });
+    await waitFor(() => expect(drawOnce).toHaveBeenCalled());
+    rerender({});
+    expect(drawOnce).toHaveBeenCalledTimes(1);
   });
 
   test('draws nothing for a guest who has booked before', async () => {
