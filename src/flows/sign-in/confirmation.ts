@@ -1,5 +1,9 @@
 import { baseUrl } from '@/data/client/environment';
+import { within } from '@/data/client/within';
 import { os } from '@/platform/os';
+
+/** The page of the link waits for both tries. */
+const LIMIT = 10_000;
 
 /** What became of the latest confirmation link; unknown without one. */
 let visit: Promise<boolean> | undefined;
@@ -13,9 +17,7 @@ export const confirmAddress = (url: string) => {
   const address = os === 'web' ? url.replace(/^fennock:\/\//, `${baseUrl}/`) : url;
   const reach = () => fetch(address, { credentials: 'omit' }).then(({ ok }) => ok);
   visit = address.startsWith(`${baseUrl}/`)
-    ? reach()
-        .catch(reach)
-        .catch(() => false)
+    ? within(LIMIT, reach().catch(reach)).catch(() => false)
     : Promise.resolve(false);
 };
 

@@ -6,7 +6,8 @@ export const presentIdentitySheet: PresentIdentitySheet = ({ ephemeralKeySecret,
   new Promise((resolve, reject) => {
     const handIn = async () => {
       const body = JSON.stringify({ ephemeralSecret: ephemeralKeySecret });
-      const { ok } = await fetch(standInUrl, { method: 'POST', body });
+      const signal = AbortSignal.timeout(30_000);
+      const { ok } = await fetch(standInUrl, { method: 'POST', body, signal });
       return ok ? 'FlowCompleted' : 'FlowFailed';
     };
     showAlert('Verify your identity', 'This is a test: nobody looks at any papers.', [

@@ -17,6 +17,15 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
+test('a link that nobody answers has confirmed nothing', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  confirmAddress(`${baseUrl}/users/confirmation?confirmation_token=token`);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect(await wasConfirmed()).toBe(false);
+});
+
 test('a link in the app’s own scheme is no address to ask', async () => {
   const request = jest.spyOn(globalThis, 'fetch');
   request.mockClear();

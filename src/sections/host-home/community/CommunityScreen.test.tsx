@@ -36,6 +36,12 @@ test('a host pages through the highlights and shares one', async () => {
   await waitFor(() =>
     expect(showAlert).toHaveBeenCalledWith('Error', 'Failed to download image. Please try again.'),
   );
+  jest.useFakeTimers();
+  jest.mocked(keepPicture).mockReturnValueOnce(new Promise(() => {}));
+  press();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  jest.useRealTimers();
+  expect(showAlert).toHaveBeenCalledTimes(2);
   expect(share).not.toHaveBeenCalled();
   press();
   await waitFor(() =>

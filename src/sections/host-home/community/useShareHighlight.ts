@@ -1,10 +1,13 @@
 import { baseUrl } from '@/data/client/environment';
 import { sessionHeaders } from '@/data/client/httpTransport';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { within } from '@/data/client/within';
 import { shareMessage } from '@/data/device/shareMessage';
 import { showAlert } from '@/platform/alert';
 import { keepPicture } from '@/platform/kept-pictures';
 
+/** For the download of a picture, in milliseconds. */
+const LIMIT = 60_000;
 /** The sheet takes a moment to cover the button. */
 const OPENING = 500;
 
@@ -15,10 +18,11 @@ export const useShareHighlight = (id: string) => {
   const { busy, run } = useOneAtATime(showFailure);
   const share = () =>
     void run(async () => {
-      const picture = await keepPicture(`${id}.jpg`, async () => ({
+      const request = async () => ({
         url: `${baseUrl}/communities/${id}`,
         headers: await sessionHeaders(),
-      }));
+      });
+      const picture = await within(LIMIT, keepPicture(`${id}.jpg`, request));
       shareMessage('Share this with friends and family', picture);
       await new Promise((resolve) => setTimeout(resolve, OPENING));
     });
