@@ -1,4 +1,5 @@
 import pluralize from 'pluralize';
+import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ActiveReservation } from '@/data/operations/bookings/hostReservations';
 import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
@@ -20,6 +21,8 @@ interface CurrentVisitCardProps {
   openProfile: (guest: ActiveReservation['user']) => void;
   openChat: (reservation: ActiveReservation) => void;
   openInfo: (reservation: ActiveReservation) => void;
+  /** The visit is over, and its card draws nothing more. */
+  onEnd: () => void;
 }
 
 /** Who is on the host's spot right now. */
@@ -29,8 +32,14 @@ export const CurrentVisitCard = ({
   openProfile,
   openChat,
   openInfo,
+  onEnd,
 }: CurrentVisitCardProps) => {
-  if (!useShowActiveReservation(reservation)) return null;
+  const isActive = useShowActiveReservation(reservation);
+  useEffect(() => {
+    if (!isActive) onEnd();
+  }, [isActive, onEnd]);
+  if (!isActive) return null;
+
   const { user: guest, spot, quantity } = reservation;
   const open = () => onPress(reservation);
   return (

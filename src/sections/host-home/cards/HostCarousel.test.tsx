@@ -1,10 +1,13 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { FastStore } from '@/data/client/fastStore';
 import { refetch } from '@/data/client/refetch';
 import type { ActiveReservation } from '@/data/operations/bookings/hostReservations';
 import { showAlert } from '@/platform/alert';
 import { openApp } from '../../../../tests/app';
+import { cutOff, openMarketplace, WithClient } from '../../../../tests/marketplace';
 import { CurrentVisitCard } from './CurrentVisitCard';
+import { HostCarousel } from './HostCarousel';
 
 const NEW_HOST = 'june.calloway@fennock.example';
 
@@ -46,6 +49,22 @@ test('a host confirms that a spot takes guests, and sends a card away for good',
   expect(FastStore.getBoolean('calendar_banner')).toBe(true);
 });
 
+test('a visit that ends makes room for the next card', async () => {
+  jest.useFakeTimers();
+  await openMarketplace('host@fennock.example');
+  render(
+    <NavigationContainer>
+      <HostCarousel show isHostDashboard />
+    </NavigationContainer>,
+    { wrapper: WithClient },
+  );
+  expect(await screen.findAllByText('Visiting now')).toHaveLength(2);
+  cutOff('hostActiveReservation');
+  act(() => jest.advanceTimersByTime(3 * 3_600_000));
+  expect(screen.getByText('Get more visibility')).toBeOnTheScreen();
+  jest.useRealTimers();
+});
+
 test('a visit shows until it ends, by the clock of its spot', () => {
   jest.useFakeTimers({ now: new Date('2027-03-10T23:50:00Z') });
   const reservation = {
@@ -65,6 +84,7 @@ test('a visit shows until it ends, by the clock of its spot', () => {
       openProfile={press}
       openChat={press}
       openInfo={press}
+      onEnd={press}
     />,
   );
   expect(screen.getByText('until 6:00 p.m.')).toBeOnTheScreen();

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { Fragment, type ReactElement } from 'react';
+import { Fragment, type ReactElement, useReducer } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { HostScreenProps } from '@/app/routes';
 import { HOSTS_GROUP_URL } from '@/data/client/externalPages';
 import { resendEmailLink, resendPhoneLink } from '@/data/operations/people/verification';
+import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { spotNeedingWork } from '@/data/rules/spots/hostSpots';
 import { links } from '@/platform/links';
 import { EmailVerifitationCard } from '@/sections/home/carousel/EmailVerifitationCard';
@@ -46,6 +47,7 @@ export const HostCarousel = ({ show, isHostDashboard, style }: HostCarouselProps
   const navigation = useNavigation<HostScreenProps<'HostTabs'>['navigation']>();
   const { loading, user, spots, publishedSpots, firstSpot, refetchSpots, visits, cards } =
     useHostCards(isHostDashboard);
+  const [, dropEnded] = useReducer((count: number) => count + 1, 0);
   const { dismissed, dismiss, close } = useDismissedCards();
   const { confirmAvailability, confirming } = useConfirmAvailability(refetchSpots);
   const { openReservation, ...visitActions } = useVisitCardActions(navigation);
@@ -136,14 +138,17 @@ export const HostCarousel = ({ show, isHostDashboard, style }: HostCarouselProps
   return (
     <View style={style}>
       <Carousel pagination="outside-dots">
-        {visits.map((reservation) => (
-          <CurrentVisitCard
-            key={reservation.id}
-            reservation={reservation}
-            onPress={openReservation}
-            {...visitActions}
-          />
-        ))}
+        {visits
+          .filter((reservation) => reservationStatus(reservation) === 'Active')
+          .map((reservation) => (
+            <CurrentVisitCard
+              key={reservation.id}
+              reservation={reservation}
+              onPress={openReservation}
+              {...visitActions}
+              onEnd={dropEnded}
+            />
+          ))}
         {cards
           .filter((card) => !dismissed.includes(card))
           .map((card) => (
