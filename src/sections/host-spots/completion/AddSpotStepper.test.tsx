@@ -16,6 +16,17 @@ test('the answers of the steps are sent with the last one, and lead to the dashb
   expect(await screen.findByRole('button', { name: 'It’s not fenced' })).toBeDisabled();
   press('It’s partially fenced');
   await screen.findByText('How large is your spot?');
+
+  press('Custom size');
+  fireEvent.changeText(screen.getByLabelText('Spot size in acres'), '2,5');
+  press('Continue');
+  await screen.findByText('What does your spot look like?');
+  press('Back');
+  await screen.findByText('How large is your spot?');
+  press('Custom size');
+  expect(screen.getByLabelText('Spot size in acres')).toHaveDisplayValue('2.5');
+  press('Back to sizes...');
+
   press('I’m not sure...');
   await screen.findByText('What does your spot look like?');
   press('I’ll do this later');

@@ -11,6 +11,7 @@ import { Field } from '@/ui/fields/Field';
 import { Row } from '@/ui/layout/Row';
 import { textUnderline } from '@/ui/styles/shadows';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
+import { acresOf } from '../publish/size';
 
 const Link = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <RegularP role="button" align="center" onPress={onPress} style={[styles.link, textUnderline]}>
@@ -21,6 +22,7 @@ const Link = ({ title, onPress }: { title: string; onPress: () => void }) => (
 export const SelectSpotSizeScreen = () => {
   const [size, setSize] = useStepState<number | null>('size', null);
   const [customText, setCustomText] = useState<string>();
+  const customSize = acresOf({ listed: null, custom: customText ?? null });
   const submit = useStepSubmit();
   const choose = (acres: number) => {
     setSize(acres);
@@ -62,7 +64,12 @@ export const SelectSpotSizeScreen = () => {
               placeholder="0 acres"
               wrapperStyle={styles.field}
             />
-            <Button title="Continue" onPress={() => choose(Number(customText) || 0)} style={styles.field} />
+            <Button
+              title="Continue"
+              disabled={Number.isNaN(customSize)}
+              onPress={() => choose(customSize)}
+              style={styles.field}
+            />
           </Row>
           <Link
             title="Back to sizes..."
