@@ -77,3 +77,30 @@ test('photos get past a refused one and a lost connection, and show in their ord
   const seen = () => askAs(marketplace, '1', `query { spot(id: ${SPOT}) { spotPhotos { id } } }`);
   await expect.poll(seen).toEqual({ data: { spot: { spotPhotos: [second, first, ...others] } } });
 });
+
+test('a photo closes when it is pulled down, not while it is zoomed in', async ({ page }) => {
+  const pull = async (distance: number) => {
+    await page.mouse.move(200, 300);
+    await page.mouse.down();
+    await page.mouse.move(200, 300 + distance, { steps: 3 });
+    await page.mouse.up();
+  };
+  await signIn(page, 'guest@fennock.example');
+  await page.goto('/listings/spot/101');
+  await press(page, 'All 10 photos');
+  await press(page, 'Photo 1');
+  const viewer = page.getByRole('heading', { name: '1/10' });
+  await expect(viewer).toBeVisible();
+  // It shows itself once it has settled.
+  await page.waitForTimeout(500);
+  await page.mouse.dblclick(200, 300);
+  await page.waitForTimeout(500);
+  await pull(200);
+  await page.mouse.dblclick(200, 300);
+  await page.waitForTimeout(500);
+  await pull(40);
+  await page.waitForTimeout(500);
+  await expect(viewer).toBeVisible();
+  await pull(200);
+  await expect(viewer).toBeHidden();
+});

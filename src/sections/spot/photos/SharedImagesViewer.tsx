@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type PointerEvent, Pressable, StyleSheet, View } from 'react-native';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Gallery, type GalleryRefType, type VerticalPullOptions } from 'react-native-zoom-toolkit';
 import type { Photo, SpotPhotosParams } from '@/app/routes';
@@ -69,6 +69,18 @@ export const SharedImagesViewer = ({
     [onSwipeDown],
   );
 
+  // A browser can't tell how fast a pull begins, so that the viewer takes most of them for attempts to move the photo.
+  const start = useRef<{ clientX: number; clientY: number }>(undefined);
+  const beginPull = ({ nativeEvent }: PointerEvent) => {
+    // Two fingers zoom.
+    start.current = nativeEvent.isPrimary ? nativeEvent : undefined;
+  };
+  const endPull = ({ nativeEvent: { clientX, clientY } }: PointerEvent) => {
+    if (!start.current || gallery.current?.getState().scale !== 1) return;
+    const distance = clientY - start.current.clientY;
+    if (distance > FAR_ENOUGH && distance > Math.abs(clientX - start.current.clientX)) onSwipeDown();
+  };
+
   const placeholder = getImageSize(initialImage.size, area);
   // Beneath the photos, whose edges take the same taps: for keyboards and screen readers.
   const step = (label: string, next: number, side: object) =>
@@ -82,7 +94,12 @@ export const SharedImagesViewer = ({
     );
 
   return (
-    <View style={styles.area} onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}>
+    <View
+      style={styles.area}
+      onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}
+      onPointerDown={beginPull}
+      onPointerUp={endPull}
+    >
       {step('Previous photo', index - 1, styles.left)}
       {step('Next photo', index + 1, styles.right)}
       {area && (
