@@ -27,7 +27,11 @@ export const isRefusal = (error: unknown) => {
   return (status >= 400 && status < 500) || !!graphQLErrors?.some(({ path }) => !path || path.length < 2);
 };
 
-const plain = (value: unknown) => JSON.stringify(value === '' ? null : (value ?? null));
+/** An empty text is none, and a list in another order the same one. */
+const plain = (value: unknown): string =>
+  Array.isArray(value)
+    ? value.map(plain).sort().join()
+    : JSON.stringify(value === '' ? null : (value ?? null));
 
 /** Whether a record holds what a change has sent of it. */
 export const isAsSent = <Sent extends object>(record: Partial<Record<keyof Sent, unknown>>, sent: Sent) =>

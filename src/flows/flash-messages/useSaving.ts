@@ -8,7 +8,7 @@ import { useFlashMessage } from './FlashMessageProvider';
  * The lock of a form's button that saves. A failure shows until it is tapped, the next press or the end of the form: a
  * message that came in its place would never go by itself.
  */
-export const useSaving = (onFailure?: () => void) => {
+export const useSaving = () => {
   const showFlashMessage = useFlashMessage();
   const closeFailure = useRef<() => void>(undefined);
   useEffect(() => () => closeFailure.current?.(), []);
@@ -20,7 +20,6 @@ export const useSaving = (onFailure?: () => void) => {
       autoClose: false,
       raised: ABOVE_FOOTER,
     });
-    onFailure?.();
   });
   return {
     busy,

@@ -81,7 +81,7 @@ test('what was saved shows when the spots come late and the blocks can’t be re
 });
 
 test.each(['updateBlock', 'createBlock'])(
-  'a day is taken out of a series as a whole: not at all when the answer of "%s" gets lost',
+  'a day is taken out of a series as a whole: not at all when "%s" is refused',
   async (operation) => {
     const { marketplace } = await openApp(HOST);
     const series = marketplace.blocks.find(({ spotId }) => spotId === SPOT.id)!;
@@ -92,13 +92,14 @@ test.each(['updateBlock', 'createBlock'])(
     fireEvent.press(await screen.findByText('Blocked'));
     fireEvent.press(await screen.findByText('Delete blocked time'));
 
-    marketplace.mishaps.set(operation, 'lost answer');
+    marketplace.mishaps.set(operation, 'failure');
     await screen.findByText('Delete block');
     await readQuestion();
     fireEvent.press(screen.getByText('Delete block'));
     await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
     expect(marketplace.blocks).toEqual(before);
 
+    marketplace.mishaps.set(operation, 'lost answer');
     fireEvent.press(screen.getByText('Delete block'));
     await waitFor(() => expect(marketplace.blocks).toHaveLength(before.length + 1));
     await waitFor(() => expect(shown()).toEqual(['Host', 'HostCalendar', 'HostCalendar']));

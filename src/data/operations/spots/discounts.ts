@@ -1,6 +1,6 @@
 import { graphqlErrorString } from '@/data/client/errors';
 import { useRefetchingMutation } from '@/data/client/refetch';
-import { graphql } from '@/data/schema/graphql';
+import { graphql, type VariablesOf } from '@/data/schema/graphql';
 import { READ_AGAIN } from '../readAgain';
 
 const CREATE_DISCOUNT = graphql(`
@@ -40,6 +40,9 @@ const DELETE_DISCOUNT = graphql(`
     deleteDiscount(id: $id) { id }
   }
 `);
+
+export type NewDiscount = VariablesOf<typeof CREATE_DISCOUNT>;
+export type DiscountChanges = VariablesOf<typeof UPDATE_DISCOUNT>;
 
 export const useCreateDiscount = () => {
   const [createDiscount, { loading, error }] = useRefetchingMutation(CREATE_DISCOUNT, READ_AGAIN.discounts);

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { requestError } from '@/data/client/errors';
 import { useQuery } from '@/data/client/graphqlClient';
+import { filled } from '@/data/client/lostAnswers';
 import { readNow } from '@/data/client/readNow';
 import { HOST_SPOT_FRAGMENT } from '@/data/schema/fragments';
 import { graphql, type ResultOf } from '@/data/schema/graphql';
@@ -57,11 +58,17 @@ export type HostSpot = NonNullable<ResultOf<typeof HOST_SPOT>['spot']>;
 // An answer that is on its way already may be older than a change.
 const ANEW = { fetchPolicy: 'network-only', context: { queryDeduplication: false } } as const;
 
+/** What reads the spot again; a failure leaves what the screens show. */
+export const hostSpot = (id: string) => ({ query: HOST_SPOT, variables: { id } });
+
 /** Reads the spot from the server; the screens that show it follow. */
-export const readHostSpot = async (id: string) => (await readNow(HOST_SPOT, { id }))?.spot;
+export const readHostSpot = (id: string) => filled(readNow(HOST_SPOT, { id }).then((data) => data?.spot));
 
 /** Reads the host's spots from the server; the screens that show them follow. */
 export const readHostSpots = async () => (await readNow(HOST_SPOTS))?.me?.spots ?? NO_SPOTS;
+
+/** The spot that the host has begun and not published. */
+export const findDraft = async () => (await readHostSpots()).find(({ publishedAt }) => !publishedAt);
 
 const HOST_ANALYTICS = graphql(`
   query compactSpot($id: ID!) {

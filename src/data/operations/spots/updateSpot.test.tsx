@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { find } from '../../../../server/refusal';
 import { openMarketplace, WithClient } from '../../../../tests/marketplace';
 import { useGetHostSpot, useHostSpots } from './hostSpots';
 import { useUpdateSpot, useUpdateSpotPhotos } from './updateSpot';
@@ -22,6 +23,26 @@ test('a refused change of a spot fails with the reason and changes nothing', asy
   await act(() => save({ manualPrice: 20 }));
   expect(result.current.error).toBeUndefined();
   expect(result.current.host.spot?.price).toBe(20);
+});
+
+type Changes = Parameters<ReturnType<typeof useUpdateSpot>['updateSpot']>[0]['variables'];
+
+test.each<Changes>([
+  { title: 'The long meadow', manualPrice: 31.5, offerRoamcard: true },
+  { dogsAmenities: ['Dog treats', 'Dog toys'], rules: '' },
+  { enclosureType: 'partially_fenced', street: '1 Pine St', size: 2.5, publish: true },
+  { photos: [{ id: '1021', ordinal: 0, caption: 'The gate' }] },
+  { confirmAvailability: true },
+])('the spot tells whether it took a change without an answer: %j', async (changes) => {
+  const { marketplace, result } = await openHost(useUpdateSpot);
+  const spot = find(marketplace.spots, '102');
+  Object.assign(spot, { inactiveWarning: true, photos: [{ ...spot.photos[0], id: '1021' }] });
+  const save = () => result.current.updateSpot({ variables: { id: '102', ...changes } });
+
+  marketplace.mishaps.set('updateSpot', () => null);
+  await act(() => expect(save()).rejects.toThrow('Something went wrong. Please try again.'));
+  marketplace.mishaps.set('updateSpot', 'lost answer');
+  await act(() => expect(save()).resolves.toMatchObject({ id: '102' }));
 });
 
 test('photos come back in the order sent, and an answer in another one is a failure', async () => {

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { answerOrFind } from '@/data/client/lostAnswers';
+import { answerOrFind, filled } from '@/data/client/lostAnswers';
 import { readNow } from '@/data/client/readNow';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import type { BlockRecord, CalendarBlock } from '../blockDays';
@@ -10,7 +10,7 @@ import type { BlockVariables } from './blockForm';
 import { useCreateCalendarBlock, useDeleteCalendarBlock, useUpdateCalendarBlock } from './documents';
 
 /** The blocks of a spot as the server has them now; the calendar shows them at once. */
-const readBlocks = async (id: string) => (await readNow(SPOT_BLOCKS, { id }))?.calendarBlocks ?? [];
+const readBlocks = (id: string) => filled(readNow(SPOT_BLOCKS, { id }).then((data) => data?.calendarBlocks));
 
 /** When an answer gets lost, the spot's blocks tell. */
 const orFind = <Answer>(
@@ -62,7 +62,7 @@ export const useBlockChanges = (spotId: string) => {
   const create = (variables: BlockVariables) =>
     orFind(sendNew(variables), spotId, newBlockLike(variables, spotId));
 
-  const update = (id: string, variables: BlockVariables) =>
+  const update = (id: string, variables: Times) =>
     orFind(sendChange(id, variables), spotId, (blocks) =>
       blocks.find((block) => block.id === id && isAlike(block, variables)),
     );
@@ -77,13 +77,13 @@ export const useBlockChanges = (spotId: string) => {
     await unfinished.current?.();
     const findCopy = newBlockLike(copy, spotId);
     const putBack = async () => {
-      await sendChange(block.id, storedVariables(block));
+      await update(block.id, storedVariables(block));
       const made = findCopy(await readBlocks(spotId));
       if (made) await sendEnd(made.id);
       unfinished.current = undefined;
     };
 
-    const [cut, made] = await Promise.allSettled([sendChange(block.id, kept), sendNew(copy)]);
+    const [cut, made] = await Promise.allSettled([update(block.id, kept), create(copy)]);
     if (cut.status === 'fulfilled' && made.status === 'fulfilled') return made.value;
     const reason: unknown =
       cut.status === 'rejected' ? cut.reason : made.status === 'rejected' && made.reason;

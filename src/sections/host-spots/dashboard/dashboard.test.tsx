@@ -52,9 +52,8 @@ test('a spot is turned off until a day, and brought back', async () => {
   press('Reactivate spot');
   await readQuestion();
   press('Reactivate spot');
-  expect(await screen.findByText('Spot is unavailable')).toBeOnTheScreen();
-  // It is back all the same, and shows so.
-  expect(await screen.findByText('Active')).toBeOnTheScreen();
+  expect(await screen.findByText('Changes saved')).toBeOnTheScreen();
+  expect(screen.getByText('Active')).toBeOnTheScreen();
 });
 
 test('a spot is turned off for good only with a reason', async () => {

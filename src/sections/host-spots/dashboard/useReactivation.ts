@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { graphqlErrorString } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { readHostSpot } from '@/data/operations/spots/hostSpots';
 import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
@@ -18,17 +17,15 @@ export const useReactivation = (id: string) => {
     afterHide(next);
     setPresent(false);
   };
-  const { busy, run } = useOneAtATime((error) => {
+  const { busy, run } = useOneAtATime((error) =>
     close(() =>
       showFlashMessage({
         type: 'error',
         title: 'Spot is unavailable',
         description: graphqlErrorString(error),
       }),
-    );
-    // Only the answer may have got lost.
-    void readHostSpot(id).catch(() => undefined);
-  });
+    ),
+  );
 
   return {
     open: () => setPresent(true),

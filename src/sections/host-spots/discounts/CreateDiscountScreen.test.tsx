@@ -1,5 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { navigationRef } from '@/flows/navigation/navigationRef';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { open, openApp } from '../../../../tests/app';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -21,7 +20,8 @@ test('the list tells what became of a code whose answer got lost', async () => {
   await screen.findByText('Expire discount code');
   marketplace.mishaps.set('updateDiscount', 'lost answer');
   press('Expire discount code');
-  await screen.findByText('Error');
-  act(() => navigationRef.goBack());
-  expect(await screen.findByText('No discount codes yet')).toBeOnTheScreen();
+  expect(await screen.findByText('Discount code expired successfully')).toBeOnTheScreen();
+  expect(await screen.findByText('$3 off')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('tab', { name: 'Active' }));
+  expect(screen.getByText('No discount codes yet')).toBeOnTheScreen();
 });

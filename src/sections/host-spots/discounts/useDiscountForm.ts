@@ -1,8 +1,13 @@
 import { useState } from 'react';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
-import { handled } from '@/data/client/handled';
-import { useCreateDiscount, useUpdateDiscount } from '@/data/operations/spots/discounts';
-import { readHostSpot } from '@/data/operations/spots/hostSpots';
+import { answerOrFind, isAsSent } from '@/data/client/lostAnswers';
+import {
+  type DiscountChanges,
+  type NewDiscount,
+  useCreateDiscount,
+  useUpdateDiscount,
+} from '@/data/operations/spots/discounts';
+import { type HostSpot, hostSpot, readHostSpot } from '@/data/operations/spots/hostSpots';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
 import { showAlert } from '@/platform/alert';
@@ -20,8 +25,8 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
   const { createDiscount } = useCreateDiscount();
   const { updateDiscount } = useUpdateDiscount();
   const showFlashMessage = useFlashMessage();
-  // One lock for both buttons: they change the same code. After a lost answer the list tells what became of it.
-  const { busy, run } = useSaving(() => void handled(readHostSpot(spot.id)));
+  // One lock for both buttons: they change the same code.
+  const { busy, run } = useSaving();
 
   const changeAmount = (text: string, isLeaving = false) => {
     const found = numberIn(text);
@@ -29,14 +34,19 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
     setAmount(isLeaving ? Number(found).toFixed(2) : text);
   };
 
-  /** The answer may have got lost after the server had made the code. */
-  const isMade = async (sent: { code: string; amount: number }) => {
+  /** When the answer gets lost, the codes of the spot tell. */
+  const orFind = <Answer>(answer: Promise<Answer>, sent: { expiredAt: string | null }) => {
     const known = new Set(spot.discounts?.map(({ id }) => id));
-    const now = await readHostSpot(spot.id).catch(() => undefined);
-    return now?.discounts?.some(
-      (one) => !known.has(one.id) && one.code === sent.code && one.amount === sent.amount,
-    );
+    const isSent = (one: NonNullable<HostSpot['discounts']>[number]) =>
+      (discount ? one.id === discount.id : !known.has(one.id)) &&
+      isAsSent({ ...sent, ...one, expiredAt: expiryDay(one) }, { ...sent, expiredAt: expiryDay(sent) });
+    const look = async () => (await readHostSpot(spot.id)).discounts?.some(isSent);
+    return answerOrFind(answer, { look, readAgain: [hostSpot(spot.id)] });
   };
+  const sendNew = async (variables: NewDiscount) =>
+    (await createDiscount({ variables })).data?.createDiscount;
+  const sendChange = async (variables: DiscountChanges) =>
+    (await updateDiscount({ variables })).data?.updateDiscount;
 
   const finish = (showList: () => void) => {
     showList();
@@ -45,7 +55,7 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
 
   const save = () =>
     void run(async () => {
-      const variables = {
+      const sent = {
         code: code.replace(/\s/g, ''),
         amount: Number(numberIn(amount)),
         expiredAt: sentExpiry(day, spot.timezone),
@@ -54,12 +64,10 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
         spotIds: [spot.id],
       };
       if (discount) {
-        await updateDiscount({ variables: { id: discount.id, ...variables } });
+        await orFind(sendChange({ id: discount.id, ...sent }), sent);
         showFlashMessage({ description: 'Discount code updated successfully' });
       } else {
-        await createDiscount({ variables }).catch(async (error: unknown) => {
-          if (!(await isMade(variables))) throw error;
-        });
+        await orFind(sendNew(sent), sent);
       }
       finish(onUpdated);
     });
@@ -69,10 +77,8 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
       if (!discount) return;
       setIsExpiring(true);
       try {
-        const expiredAt = expiredNow(spot.timezone);
-        await updateDiscount({
-          variables: { id: discount.id, expiredAt, amount: Number(numberIn(amount)) },
-        });
+        const sent = { expiredAt: expiredNow(spot.timezone), amount: Number(numberIn(amount)) };
+        await orFind(sendChange({ id: discount.id, ...sent }), sent);
         showFlashMessage({ description: 'Discount code expired successfully' });
         finish(onExipred);
       } finally {

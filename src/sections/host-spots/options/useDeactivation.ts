@@ -2,9 +2,7 @@ import { useState } from 'react';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { graphqlErrorString } from '@/data/client/errors';
-import { handled } from '@/data/client/handled';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { readHostSpot } from '@/data/operations/spots/hostSpots';
 import { useDeactivateSpot } from '@/data/operations/spots/updateSpot';
 import type { Day } from '@/data/rules/days';
 import type { SpotReason } from '@/data/schema/enumerations';
@@ -32,20 +30,15 @@ export const useDeactivation = (
   const showFlashMessage = useFlashMessage();
   const isInFront = useIsInFront(navigation);
   const { afterHide, onModalHide } = useAfterHide();
-  const { busy, run } = useOneAtATime((error) => {
-    showAlert('', graphqlErrorString(error));
-    // Only the answer may have got lost.
-    void handled(readHostSpot(id));
-  });
+  const { busy, run } = useOneAtATime((error) => showAlert('', graphqlErrorString(error)));
   const isForGood = mode === 'indefinitely';
 
   const deactivate = async () => {
     crashlyticsLog(`SpotEdit, confirmed deactivation, id:${id}`);
     const why = { turnOffReason: details, turnOffReasonPredefined: reason };
-    const { data } = await deactivateSpot({
+    await deactivateSpot({
       variables: { id, turnBackOnAt: isForGood ? null : day, ...(isForGood && why) },
     });
-    if (!data?.turnOffSpot) throw new Error('The spot could not be turned off.');
     afterHide(() => {
       if (isInFront()) navigation.goBack();
       showFlashMessage();

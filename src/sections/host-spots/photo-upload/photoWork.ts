@@ -28,7 +28,6 @@ export const changePhotos = async <Answer>(spotId: string, send: () => Promise<A
 };
 
 export const readPhotos = async (spotId: string) => {
-  const spot = await readHostSpot(spotId);
+  await readHostSpot(spotId);
   unread.delete(spotId);
-  return spot;
 };

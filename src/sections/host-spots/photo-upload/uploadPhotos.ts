@@ -1,10 +1,12 @@
+import { answerOrFind } from '@/data/client/lostAnswers';
+import { readHostSpot } from '@/data/operations/spots/hostSpots';
 import { Parent, UploadKind } from '@/data/schema/enumerations';
 import { addPhoto } from '@/flows/upload/attachments';
 import { getSignAwsUrl } from '@/flows/upload/getSignAwsUrl';
 import type { PickedPhoto } from '@/flows/upload/showImagePicker';
 import { isRefused, uploadFile } from '@/flows/upload/uploadFile';
 import type { SentPhoto } from './photoInputs';
-import { changePhotos, readPhotos } from './photoWork';
+import { changePhotos } from './photoWork';
 
 /** The two lists of a spot: what guests see of it, and how they get there. */
 export type PhotoList = typeof Parent.Spot | typeof Parent.Access;
@@ -61,7 +63,13 @@ export const uploadPhotos = async ({ spotId, list, files, writeList, onProgress,
   const tell = (index: number, progress: number) =>
     onProgress({ currentPhoto: index + 1, totalPhotos: files.length, progress });
   tell(0, 0);
-  const photos = ((await readPhotos(spotId))?.[field] ?? []).map(({ id }) => ({ id }));
+  const readIds = async () => ((await readHostSpot(spotId))[field] ?? []).map(({ id }) => ({ id }));
+  const photos = await readIds();
+  const record = async ({ fileName }: PickedPhoto) => {
+    const photo = { photableId: spotId, photableType, fileName, ordinal: photos.length };
+    return (await addPhoto(photo)).data?.createPhoto;
+  };
+  const findNew = async () => (await readIds()).find(({ id }) => photos.every((known) => known.id !== id));
 
   for (const [index, file] of files.entries()) {
     if (signal.aborted) return;
@@ -71,11 +79,8 @@ export const uploadPhotos = async ({ spotId, list, files, writeList, onProgress,
     await transfer(file, signedUrl, (percentage) => tell(index, percentage), signal);
     if (signal.aborted) return;
     await changePhotos(spotId, async () => {
-      const { fileName } = file;
-      const photo = { photableId: spotId, photableType, fileName, ordinal: photos.length };
-      const { data } = await addPhoto(photo);
-      if (!data?.createPhoto) throw new Error('The server has not added the photo.');
-      photos.push({ id: data.createPhoto.id });
+      const { id } = await answerOrFind(record(file), { look: findNew, readAgain: [] });
+      photos.push({ id });
       await writeList(photos);
     });
   }

@@ -66,15 +66,16 @@ test('the first photo that the storage refuses ends the upload; those before it 
 
 test('a photo whose answer got lost shows, and the next one comes after it', async () => {
   const { marketplace, add, added } = await openPhotos();
-  marketplace.mishaps.set('createPhoto', 'lost answer');
-  marketplace.mishaps.set('spot', 'none', 'failure');
+  marketplace.mishaps.set('createPhoto', 'lost answer', 'lost answer');
+  marketplace.mishaps.set('spot', 'none', 'failure', 'failure');
   await add('meadow');
   expect(await screen.findByText(/^Network bad connect/)).toBeOnTheScreen();
   // Until the photos could be read nobody can add one that is there already.
   fireEvent.press(await screen.findByText('Try again'));
   expect(await screen.findByText('7 photos added!')).toBeOnTheScreen();
   await add('gate');
-  expect(await screen.findByText('8 photos added!')).toBeOnTheScreen();
+  expect(await screen.findByText('Changes saved')).toBeOnTheScreen();
+  expect(screen.getByText('8 photos added!')).toBeOnTheScreen();
   expect(added()).toEqual(['meadow', 'gate']);
 });
 

@@ -44,7 +44,7 @@ const PreferencesForm = ({ spot, navigation }: { spot: HostSpot; navigation: Scr
   const calendar = useGoogleCalendar();
   const { updateSpot } = useUpdateSpot();
   const showFlashMessage = useFlashMessage();
-  const { busy, run } = useSaving(() => void send(people.readAgain));
+  const { busy, run } = useSaving();
   const change = (changes: Partial<Preferences>) => setPreferences((latest) => ({ ...latest, ...changes }));
 
   const saveChanges = () =>

@@ -1,4 +1,4 @@
-import { formatContact, mergedContacts, newContacts, readContact } from './contacts';
+import { formatContact, newContacts, readContact } from './contacts';
 
 test.each([
   [' rita@example.com ', 'rita@example.com', 'rita@example.com'],
@@ -18,22 +18,4 @@ test('a contact goes out once, and only when it is new', () => {
     { contact: '+1 213 373 4253' },
   ];
   expect(newContacts(contacts)).toEqual(['+12133734253']);
-});
-
-test('after half a save, what arrived is known and the rest still waits', () => {
-  const mine = [
-    { id: '1', contact: 'old@example.com' },
-    { contact: '+1 213 373 4253' },
-    { contact: 'new@example.com' },
-  ];
-  const server = [
-    { id: '2', contact: 'removed@example.com' },
-    { id: '1', contact: 'old@example.com' },
-    { id: '3', contact: '+12133734253' },
-  ];
-  expect(mergedContacts(mine, new Set(['2']), server)).toEqual([
-    { id: '1', contact: 'old@example.com' },
-    { id: '3', contact: '+12133734253' },
-    { contact: 'new@example.com' },
-  ]);
 });

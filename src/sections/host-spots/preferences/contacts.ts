@@ -23,20 +23,8 @@ export const formatContact = (contact: string): string => {
   return number?.isValid() ? number.formatNational() : contact;
 };
 
-const bare = ({ contact }: NotifiedContact) => contact.replace(/\s/g, '');
-
-/** After a save that came to a stop half-way: what the server has by now, and what it is still to hear of. */
-export const mergedContacts = (
-  mine: readonly NotifiedContact[],
-  removed: ReadonlySet<string>,
-  server: readonly NotifiedContact[],
-) => {
-  const known = new Set(server.map(bare));
-  return [
-    ...server.filter(({ id }) => !id || !removed.has(id)),
-    ...mine.filter((contact) => !contact.id && !known.has(bare(contact))),
-  ];
-};
+/** As it is sent. */
+export const bare = ({ contact }: NotifiedContact) => contact.replace(/\s/g, '');
 
 /** What the server hasn't heard of, each once and without blanks. */
 export const newContacts = (contacts: readonly NotifiedContact[]) => [

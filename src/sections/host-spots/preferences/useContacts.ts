@@ -1,17 +1,20 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { answerOrFind } from '@/data/client/lostAnswers';
 import { type HostSpot, readHostSpot } from '@/data/operations/spots/hostSpots';
 import { useAddContact, useRemoveContact } from '@/data/operations/spots/spotContacts';
-import { mergedContacts, newContacts, type NotifiedContact, readContact } from './contacts';
+import { bare, newContacts, type NotifiedContact, readContact } from './contacts';
 
 const NONE: ReadonlySet<string> = new Set();
 
-const contactsOf = (spot?: Pick<HostSpot, 'contacts'> | null): NotifiedContact[] =>
-  spot?.contacts?.flatMap(({ id, contact }) => (contact ? { id, contact } : [])) ?? [];
+type Contacts = readonly { id?: string; contact: string | null }[];
+
+const listed = (contacts: Contacts | null = []): NotifiedContact[] =>
+  contacts?.flatMap(({ id, contact }) => (contact ? { id, contact } : [])) ?? [];
 
 /** Who else hears of a spot's bookings. The server hears of changes by `send`. */
 export const useContacts = (spot: HostSpot) => {
-  const [contacts, setContacts] = useState<readonly NotifiedContact[]>(() => contactsOf(spot));
+  const [contacts, setContacts] = useState<readonly NotifiedContact[]>(() => listed(spot.contacts));
   const [removed, setRemoved] = useState(NONE);
   const [text, setText] = useState('');
   const [isWrong, setIsWrong] = useState(false);
@@ -31,17 +34,32 @@ export const useContacts = (spot: HostSpot) => {
     if (contact.id) setRemoved(new Set([...removed, contact.id]));
   };
 
-  /** First those who go: a spot has room for few. */
-  const send = async () => {
-    if (removed.size) await removeContact({ variables: { ids: [...removed] } });
-    const added = newContacts(contacts);
-    if (added.length) await addContact({ variables: { spotId: spot.id, contacts: added } });
+  const readContacts = async () => listed((await readHostSpot(spot.id)).contacts);
+
+  const sendRemoved = async (ids: string[]) => {
+    const send = async () => (await removeContact({ variables: { ids } })).data?.removeContact;
+    const look = async () => (await readContacts()).every(({ id }) => !id || !ids.includes(id));
+    await answerOrFind(send(), { look, readAgain: [] });
+    setRemoved(NONE);
   };
 
-  /** After a failure nobody knows which of them the server has. */
-  const readAgain = async () => {
-    const now = await readHostSpot(spot.id);
-    if (now) setContacts(mergedContacts(contacts, removed, contactsOf(now)));
+  const sendNew = async (added: string[]) => {
+    const known = contacts.filter(({ id }) => id);
+    const variables = { spotId: spot.id, contacts: added };
+    const send = async () => (await addContact({ variables })).data?.createContact;
+    const look = async () => {
+      const others = (await readContacts()).filter(({ id }) => known.every((one) => one.id !== id));
+      return added.every((contact) => others.some((one) => bare(one) === contact)) && others;
+    };
+    const created: Contacts = await answerOrFind(send(), { look, readAgain: [] });
+    setContacts([...known, ...listed(created)]);
+  };
+
+  /** First those who go: a spot has room for few. */
+  const send = async () => {
+    if (removed.size) await sendRemoved([...removed]);
+    const added = newContacts(contacts);
+    if (added.length) await sendNew(added);
   };
 
   return {
@@ -55,6 +73,5 @@ export const useContacts = (spot: HostSpot) => {
     add,
     remove,
     send,
-    readAgain,
   };
 };

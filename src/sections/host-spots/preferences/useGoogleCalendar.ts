@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { googleAndroid, googleIOS } from '@/data/client/environment';
+import { answerOrFind } from '@/data/client/lostAnswers';
+import { readNow } from '@/data/client/readNow';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useGetUser } from '@/data/operations/people/currentUser';
+import { GET_USER, useGetUser } from '@/data/operations/people/currentUser';
+import { READ_AGAIN } from '@/data/operations/readAgain';
 import { useAddGoogleCalendar, useREmoveGoogleCalendar } from '@/data/operations/spots/googleCalendar';
 import { showAlert } from '@/platform/alert';
 import { googleSignIn } from '@/platform/google-sign-in';
@@ -12,6 +15,14 @@ const SCOPES = [
 ];
 
 const reasonOf = (failure: unknown) => (failure instanceof Error ? failure.message : JSON.stringify(failure));
+
+const readAgain = READ_AGAIN.user;
+
+const readEmail = async () => {
+  const user = (await readNow(GET_USER))?.me;
+  if (!user) throw new Error('The account can’t be read.');
+  return user.googleCalendarEmail;
+};
 
 /** The host's own calendar, to which the server adds visits. */
 export const useGoogleCalendar = () => {
@@ -30,7 +41,9 @@ export const useGoogleCalendar = () => {
       void connection.run(async () => {
         const clients = { iosClientId: googleIOS, webClientId: googleAndroid };
         const code = await googleSignIn.signIn(clients, SCOPES);
-        if (code) await addGoogleCalendar({ variables: { code } });
+        if (!code) return;
+        const add = async () => (await addGoogleCalendar({ variables: { code } })).data?.addGoogleCalendar;
+        await answerOrFind(add(), { look: readEmail, readAgain });
       }),
     askToDisconnect: () => setIsAsking(true),
     sheet: {
@@ -39,7 +52,8 @@ export const useGoogleCalendar = () => {
       onClose: () => setIsAsking(false),
       confirm: () =>
         void removal.run(async () => {
-          await removeGoogleCalendar();
+          const remove = async () => (await removeGoogleCalendar()).data?.removeGoogleCalendar;
+          await answerOrFind(remove(), { look: async () => !(await readEmail()), readAgain });
           setIsAsking(false);
         }),
     },

@@ -38,7 +38,9 @@ test('what the host has told on another device isn’t overwritten by what this 
   spot.title = 'Told elsewhere';
   fireEvent.press(row);
   fireEvent.changeText(await screen.findByLabelText('Price'), '19');
+  marketplace.mishaps.set('updateSpot', 'lost answer');
   fireEvent.press(screen.getByRole('button', { name: 'Save changes' }));
   await screen.findByText('Changes saved');
   expect(spot).toMatchObject({ price: 19, title: 'Told elsewhere' });
+  expect(await screen.findByText('Told elsewhere')).toBeOnTheScreen();
 });

@@ -90,6 +90,12 @@ test('nothing is made before the host’s spots are known, and one whose answer 
   choose('Is your spot fenced?', 'Unfenced');
   choose('Size', '1 acre');
   await chooseAddress();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Publish spot' })).toBeEnabled());
+
+  marketplace.mishaps.set('updateSpot', () => null, 'lost answer');
+  press('Publish spot');
+  expect(await screen.findByText(/^Something went wrong/)).toBeOnTheScreen();
+  expect(draftsOf(marketplace)).toHaveLength(1);
   press('Publish spot');
   expect(await screen.findByText(/^Your spot is live/)).toBeOnTheScreen();
   expect(draftsOf(marketplace)).toEqual([]);

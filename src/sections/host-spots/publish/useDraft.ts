@@ -2,10 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handled } from '@/data/client/handled';
 import { refetch } from '@/data/client/refetch';
 import { READ_AGAIN } from '@/data/operations/readAgain';
-import { readHostSpots } from '@/data/operations/spots/hostSpots';
+import { findDraft, readHostSpots } from '@/data/operations/spots/hostSpots';
 import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
-
-const findDraft = async () => (await readHostSpots()).find(({ publishedAt }) => !publishedAt)?.id;
 
 /**
  * The unpublished spot that the screen works on: the given one, else one that the host has already, else a new one.
@@ -21,12 +19,10 @@ export const useDraft = (known?: string) => {
   const [isMaking, setIsMaking] = useState(false);
 
   const create = async () => {
-    const { data } = await updateSpot({ variables: { id: null } });
-    const draftId = data?.updateSpot?.spot?.id;
-    if (!draftId) throw new Error('The spot could not be created.');
+    const draft = await updateSpot({ variables: { id: null } });
     void handled(readHostSpots());
     void refetch(READ_AGAIN.user);
-    return draftId;
+    return draft.id;
   };
 
   /** One at a time, or each press would make a spot. */
@@ -46,8 +42,8 @@ export const useDraft = (known?: string) => {
     return making.current;
   };
 
-  const begin = (found: string | undefined) => {
-    setId(found);
+  const begin = (found: { id: string } | undefined) => {
+    setId(found?.id);
     setIsNew(!found);
     if (!found) void handled(settle(create));
   };
@@ -67,6 +63,6 @@ export const useDraft = (known?: string) => {
       look();
     },
     /** Where there is none yet, an earlier one may have been made although its answer got lost. */
-    getId: async () => id ?? settle(async () => (await findDraft()) ?? create()),
+    getId: async () => id ?? settle(async () => (await findDraft())?.id ?? create()),
   };
 };

@@ -89,7 +89,7 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
     if (showGaps('address')) return undefined;
     const id = await draft.getId();
     if (user && !user.tosAgree) void updateUser({ variables: { id: user.id, tosAgree: true } });
-    const { data } = await updateSpot({
+    await updateSpot({
       variables: {
         id,
         ...address.sent,
@@ -102,7 +102,7 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
       },
     });
     void handled(readHostSpots());
-    if (isInFront()) openDashboard({ spot: data?.updateSpot?.spot ?? { id }, showLiveBanner: true });
+    if (isInFront()) openDashboard({ spot: { id }, showLiveBanner: true });
     reportPublished(id, photosCount, user);
     return DONE_FOR_GOOD;
   };
