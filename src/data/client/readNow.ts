@@ -9,9 +9,11 @@ export const readNow = async <Data, Variables extends OperationVariables>(
   const { data } = await graphqlClient.query<Data>({
     query,
     variables,
-    fetchPolicy: 'network-only',
+    // From the cache it would come with what the screens show of a change that is still on its way.
+    fetchPolicy: 'no-cache',
     // An answer that is on its way already may be older than a change.
     context: { queryDeduplication: false },
   });
+  if (data) graphqlClient.writeQuery<Data>({ query, variables, data });
   return data;
 };

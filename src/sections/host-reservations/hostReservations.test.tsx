@@ -43,7 +43,8 @@ test('a host rates a guest: each save waits for the one before, and a failure ta
   openVisit(id);
   await screen.findByText('Rate this visit');
 
-  marketplace.mishaps.set('updateReviewByHost', 'failure');
+  // Lost on its way to the server.
+  marketplace.mishaps.set('updateReviewByHost', (_, hangUp) => hangUp());
   press('5 of 5');
   expect(screen.getByText('Excellent!')).toBeOnTheScreen();
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.any(String)));
@@ -55,6 +56,7 @@ test('a host rates a guest: each save waits for the one before, and a failure ta
     await new Promise<void>((resolve) => (finish = resolve));
     return work();
   });
+  marketplace.mishaps.set('submitReviewByHost', 'lost answer');
   press('3 of 5');
   await waitFor(() => expect(shown()).toEqual(['GuestReviewComment']));
   fireEvent.changeText(screen.getByLabelText('Public comment'), ' Kind people. ');

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import type { GuestScreenProps } from '@/app/routes';
 import { requestError } from '@/data/client/errors';
+import { answerOrFind } from '@/data/client/lostAnswers';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { findLatest } from '@/data/operations/chat/chatLists';
 import { useMassMessage } from '@/data/operations/chat/chatMessages';
+import { READ_AGAIN } from '@/data/operations/readAgain';
 import { type HostSpotSummary, useHostSpots } from '@/data/operations/spots/hostSpots';
 import type { MassGuest } from '@/data/schema/enumerations';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
@@ -32,13 +34,10 @@ export const useBroadcast = (navigation: GuestScreenProps<'BroadcastMessages'>['
     setIsAsking(false);
     const isSent = await run(async () => {
       const earlier = await findLatest(text);
-      await massMessage({ variables: { spotId: spot.id, text, userGroup: group } }).catch(
-        async (error: unknown) => {
-          // Only the answer may have got lost, and nobody should read it twice.
-          const now = await findLatest(text).catch(() => earlier);
-          if (now.every((copy) => earlier.includes(copy))) throw error;
-        },
-      );
+      const sent = massMessage({ variables: { spotId: spot.id, text, userGroup: group } });
+      // Nobody should read it twice.
+      const look = async () => (await findLatest(text)).some((copy) => !earlier.includes(copy));
+      await answerOrFind(sent, { look, readAgain: READ_AGAIN.broadcast });
       await pause(300);
     });
     if (!isSent) return;

@@ -95,6 +95,17 @@ test('a message that failed is sent again once, even when its answer gets lost, 
   expect(marketplace.messages.filter(({ body }) => body === 'The gate is stuck.')).toHaveLength(1);
 });
 
+test('a message whose answer got lost is found though no live updates come', async () => {
+  const { marketplace, open } = await openChat({ chat_member_id: '2' });
+  marketplace.mishaps.keep('conversationSubscription', 'failure');
+  marketplace.mishaps.set('sendMessageV3', 'lost answer');
+  open();
+  await write('The gate is stuck.');
+  await waitFor(() => expect(screen.queryByText('Sending...')).toBeNull());
+  expect(screen.queryByText(/^Message not sent\./)).toBeNull();
+  expect(times('The gate is stuck.')).toBe(1);
+});
+
 test('a conversation that couldn’t be opened is opened with the next message', async () => {
   const { marketplace, open } = await openChat({ chat_member_id: '2' });
   marketplace.mishaps.set('channelWith', 'failure');

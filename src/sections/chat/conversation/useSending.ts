@@ -1,6 +1,7 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useMemo, useRef } from 'react';
 import { graphqlErrorString } from '@/data/client/errors';
+import { answerOrFind } from '@/data/client/lostAnswers';
 import { UploadFile } from '@/data/client/uploadFile';
 import { useSendMessage } from '@/data/operations/chat/chatMessages';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
@@ -70,11 +71,12 @@ export const useSending = ({ memberId, ownId, spotId, isPlaymates, open, thread 
     // Only the list tells later on whether a message whose answer got lost is there.
     if (after !== undefined || !current.current) await readNewest();
     // Its message is there after all. As a failed one the record goes for good.
-    if (!isOpen(key)) return changeRecord(memberId, key, { status: 'failed' });
+    const forget = () => changeRecord(memberId, key, { status: 'failed' });
+    if (!isOpen(key)) return forget();
     const [newest = null] = current.current?.messages ?? [];
     if (after === undefined) changeRecord(memberId, key, { after: newest });
 
-    const { data } = await sendMessageV3({
+    const answer = sendMessageV3({
       variables: {
         body: message,
         spotId,
@@ -85,8 +87,15 @@ export const useSending = ({ memberId, ownId, spotId, isPlaymates, open, thread 
         msgType: isPlaymates ? 'playmates' : 'manual',
       },
     });
-    const sent = data?.sendMessageV3;
-    if (!sent) throw new Error('The message could not be sent.');
+    const look = async () => {
+      await readNewest();
+      return !isOpen(key);
+    };
+    const sent = await answerOrFind(
+      answer.then(({ data }) => data?.sendMessageV3),
+      { look, readAgain: [] },
+    );
+    if (sent === true) return forget();
     changePending(memberId, (records) => withoutSent(records, key, sent.id));
     change((known) =>
       !known || known.messages.some(({ id }) => id === sent.id)

@@ -52,8 +52,8 @@ export const useGoogleCalendar = () => {
       onClose: () => setIsAsking(false),
       confirm: () =>
         void removal.run(async () => {
-          const remove = async () => (await removeGoogleCalendar()).data?.removeGoogleCalendar;
-          await answerOrFind(remove(), { look: async () => !(await readEmail()), readAgain });
+          const look = async () => !(await readEmail());
+          await answerOrFind(removeGoogleCalendar(), { look, readAgain });
           setIsAsking(false);
         }),
     },
