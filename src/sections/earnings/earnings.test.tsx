@@ -190,6 +190,7 @@ test('an account that was unlinked in Stripe is not called synced, and one unlin
   await afterSheets(() => expect(screen.queryByText('Unlink')).toBeNull());
   expect(host.payoutEnabled).toBe(true);
 
+  marketplace.mishaps.set('updateUser', 'lost answer');
   await choose('Unlink Stripe account');
   const unlinkButton = await screen.findByText('Unlink');
   await readQuestion();

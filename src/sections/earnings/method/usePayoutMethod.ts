@@ -29,10 +29,6 @@ export const usePayoutMethod = ({
       try {
         await updateUser({ variables: { id, payoutAccountId: null } });
         afterHide(() => navigation.navigate('HostTabs'));
-      } catch (failure) {
-        // The account may be unlinked all the same.
-        void readAgain();
-        throw failure;
       } finally {
         setIsUnlinking(false);
       }
