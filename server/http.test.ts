@@ -1,5 +1,5 @@
 import WebSocket from 'ws';
-import { UploadFile } from '@/data/client/uploadFile';
+import { UploadFile } from '@/data/client/transport/uploadFile';
 import { graphql } from '@/data/schema/graphql';
 import { startServer } from '../tests/server';
 import { topics } from './chat/events';

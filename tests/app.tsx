@@ -2,8 +2,8 @@ import { CommonActions, type NavigationState, type PartialState } from '@react-n
 import { act, render, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/App';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { startSession } from '@/data/client/session';
-import { storeSession } from '@/data/client/storedSession';
+import { startSession } from '@/data/client/session/session';
+import { storeSession } from '@/data/client/session/storedSession';
 import { GET_USER_FOR_SIGN_IN } from '@/data/operations/people/currentUser';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import type { Navigation } from '@/flows/navigation/types';

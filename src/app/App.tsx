@@ -5,7 +5,7 @@ import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { onSessionDoubt } from '@/data/client/sessionDoubts';
+import { onSessionDoubt } from '@/data/client/session/sessionDoubts';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { lookAfterSession } from '@/flows/sign-in/endedSession';
 import { Palette } from '@/palette';

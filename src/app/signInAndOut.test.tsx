@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { refetch } from '@/data/client/refetch';
-import { readSession } from '@/data/client/storedSession';
+import { readSession } from '@/data/client/session/storedSession';
 import { USER_ID } from '@/data/operations/people/currentUser';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { navigationRef } from '@/flows/navigation/navigationRef';

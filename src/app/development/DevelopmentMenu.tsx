@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { LoginAction } from '@/data/client/session';
+import { LoginAction } from '@/data/client/session/session';
 import { GET_USER, useGetUser } from '@/data/operations/people/currentUser';
 import { backupHistory } from '@/flows/sign-in/backupHistory';
 import { Palette } from '@/palette';

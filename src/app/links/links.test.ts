@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { waitFor } from '@testing-library/react-native';
-import { objToQueryString } from '@/data/client/plainHttp';
+import { objToQueryString } from '@/data/client/transport/plainHttp';
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { store } from '@/platform/store';

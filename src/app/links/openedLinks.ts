@@ -1,7 +1,7 @@
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { send } from '@/data/analytics/send';
 import { baseUrl, isDev } from '@/data/client/environment';
-import { readSession } from '@/data/client/storedSession';
+import { readSession } from '@/data/client/session/storedSession';
 import { within } from '@/data/client/within';
 import { confirmAddress } from '@/flows/sign-in/confirmation';
 import { analytics } from '@/platform/analytics';

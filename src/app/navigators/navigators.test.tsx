@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { storeSession } from '@/data/client/storedSession';
+import { storeSession } from '@/data/client/session/storedSession';
 import { dayjs } from '@/data/rules/dayjs';
 import { roamcardTypes } from '@/data/rules/memberships/membershipPlans';
 import { crashReports } from '@/platform/crash-reports';

@@ -2,7 +2,7 @@ import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { send } from '@/data/analytics/send';
 import { jsonWithoutSecrets } from '@/data/analytics/withoutSecrets';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { objToQueryString } from '@/data/client/plainHttp';
+import { objToQueryString } from '@/data/client/transport/plainHttp';
 import { GET_USER, UPDATE_USER } from '@/data/operations/people/currentUser';
 import { localNotifications } from '@/platform/notifications';
 import type { PushData } from '@/platform/push/types';

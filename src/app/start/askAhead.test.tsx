@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { render, screen, waitFor } from '@testing-library/react-native';
 import { from, mergeMap } from 'rxjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { storeSession } from '@/data/client/storedSession';
+import { storeSession } from '@/data/client/session/storedSession';
 import { links } from '@/platform/links';
 import { store } from '@/platform/store';
 import { GUEST } from '../../../tests/app';

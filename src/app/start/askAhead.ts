@@ -1,8 +1,8 @@
 import { send } from '@/data/analytics/send';
 import { askMeanwhile, type Question } from '@/data/client/askMeanwhile';
 import { FastStore } from '@/data/client/fastStore';
+import { readSession } from '@/data/client/session/storedSession';
 import { FIRST_SCREEN } from '@/data/client/storageKeys';
-import { readSession } from '@/data/client/storedSession';
 import { GET_API_KEYS } from '@/data/operations/apiKeys';
 import {
   UPCOMING_RESERVATIONS_COUNT,

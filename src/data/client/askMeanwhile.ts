@@ -1,7 +1,7 @@
 import type { DocumentNode, OperationVariables } from '@apollo/client';
-import { AHEAD } from './askedAhead';
 import { graphqlClient } from './graphqlClient';
 import { handled } from './handled';
+import { AHEAD } from './transport/askedAhead';
 
 export interface Question {
   query: DocumentNode;

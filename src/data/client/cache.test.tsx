@@ -6,11 +6,11 @@ import { GET_USER, useGetUser } from '../operations/people/currentUser';
 import { graphql } from '../schema/graphql';
 import { cache } from './cache';
 import { graphqlClient } from './graphqlClient';
-import { httpTransport } from './httpTransport';
+import { httpTransport } from './transport/httpTransport';
 import { refetch } from './refetch';
-import { resetPagedLimit } from './trimPagedLists';
+import { resetPagedLimit } from './paging/trimPagedLists';
 import { updateField } from './updateField';
-import { useLoadMoreQuery } from './useLoadMoreQuery';
+import { useLoadMoreQuery } from './paging/useLoadMoreQuery';
 
 const VISITS = graphql(`
   query visitsWithGuests($status: [String!], $page: Int, $limit: Int) {

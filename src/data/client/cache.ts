@@ -10,7 +10,7 @@ import {
   customOffsetLimitPagination,
   pageOrFromToPagination,
   pagePagination,
-} from './pagedLists';
+} from './paging/pagedLists';
 
 type Cached = StoreObject | Reference;
 

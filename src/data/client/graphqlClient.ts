@@ -1,10 +1,10 @@
 import { ApolloClient } from '@apollo/client';
-import { forgetAskedAhead } from './askedAhead';
+import { forgetAskedAhead } from './transport/askedAhead';
 import { cache } from './cache';
 import { FastStore } from './fastStore';
-import { httpTransport } from './httpTransport';
+import { httpTransport } from './transport/httpTransport';
 import { STORED_ANSWERS } from './storageKeys';
-import { forgetShownPerson } from './storedSession';
+import { forgetShownPerson } from './session/storedSession';
 
 /** The app's one GraphQL client, with its one cache. */
 export const graphqlClient = new ApolloClient({

@@ -1,6 +1,6 @@
 import { requestError } from './errors';
 import { type RefetchTarget, refetch } from './refetch';
-import { CHANGE_LIMIT } from './timeLimits';
+import { CHANGE_LIMIT } from './transport/timeLimits';
 import { LateAnswerError, within } from './within';
 
 /** A broken connection often just falls silent. */

@@ -5,7 +5,7 @@ import { cutOff, openMarketplace, WithClient } from '../../../tests/marketplace'
 import { GET_USER, GET_USER_SHORT, useGetUser } from '../operations/people/currentUser';
 import { graphql } from '../schema/graphql';
 import { graphqlClient, useQuery } from './graphqlClient';
-import { newestAnswer } from './newestAnswer';
+import { newestAnswer } from './transport/newestAnswer';
 import { refetch, refetchAll, useRefetchingMutation } from './refetch';
 
 const RENAME = graphql(`

@@ -11,7 +11,7 @@ import { useMutation } from '@apollo/client/react';
 import { useCallback, useState } from 'react';
 import { graphqlClient } from './graphqlClient';
 import { handled } from './handled';
-import { questionOf } from './newestAnswer';
+import { questionOf } from './transport/newestAnswer';
 
 /**
  * What to read again from the server: a name stands for every query of that name that a screen watches, a

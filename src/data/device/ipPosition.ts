@@ -1,5 +1,5 @@
 import { ipPositionUrl } from '../client/environment';
-import { fetchWithOptions } from '../client/plainHttp';
+import { fetchWithOptions } from '../client/transport/plainHttp';
 
 interface IpPosition {
   latitude?: number;

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { crashReports } from '@/platform/crash-reports';
 import { openMarketplace } from '../../../tests/marketplace';
-import { storeSession } from '../client/storedSession';
+import { storeSession } from '../client/session/storedSession';
 import { updateUserLocation } from './geocoding';
 
 const GUEST = { userToken: 'token', userUuid: 'uuid' };

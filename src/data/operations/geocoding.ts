@@ -1,7 +1,7 @@
 import { crashlyticsLog } from '../analytics/crashReports';
 import { graphqlClient } from '../client/graphqlClient';
 import { handled } from '../client/handled';
-import { readSession } from '../client/storedSession';
+import { readSession } from '../client/session/storedSession';
 import { GET_USER, UPDATE_USER_LOCATION } from './people/currentUser';
 import { REVERSE_GEOCODE_QUERY } from './spots/spotLinks';
 

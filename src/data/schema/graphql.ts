@@ -1,5 +1,5 @@
 import { initGraphQLTada } from 'gql.tada';
-import type { UploadFile } from '../client/uploadFile';
+import type { UploadFile } from '../client/transport/uploadFile';
 import type { introspection } from './introspection';
 
 /** Declares a document; its variables and result are typed from `schema.graphql`. */

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { storeSession } from '@/data/client/storedSession';
+import { storeSession } from '@/data/client/session/storedSession';
 import { push } from '@/platform/push';
 import { store } from '@/platform/store';
 import { openMarketplace } from '../../../tests/marketplace';

@@ -1,6 +1,6 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { readSession } from '@/data/client/session/storedSession';
 import { DEVICE_TOKEN } from '@/data/client/storageKeys';
-import { readSession } from '@/data/client/storedSession';
 import { REGISTER_DEVICE_TOKEN } from '@/data/operations/people/account';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 import { os } from '@/platform/os';

@@ -1,6 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { isSomebodyElse, isSomebodyShown, readSession } from '@/data/client/storedSession';
+import { isSomebodyElse, isSomebodyShown, readSession } from '@/data/client/session/storedSession';
 import { USER_ID } from '@/data/operations/people/currentUser';
 import { hasSessionEnded } from '@/data/operations/people/hasSessionEnded';
 import { links } from '@/platform/links';

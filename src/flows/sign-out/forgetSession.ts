@@ -1,6 +1,6 @@
 import { attempt } from '@/data/analytics/attempt';
-import { disconnectActionCable } from '@/data/client/splitTransport';
 import { PERSONAL_KEYS, UUID } from '@/data/client/storageKeys';
+import { disconnectActionCable } from '@/data/client/transport/splitTransport';
 import { within } from '@/data/client/within';
 import { randomUuid } from '@/platform/random';
 import { store } from '@/platform/store';

@@ -10,8 +10,8 @@ import '../../platform/globals/index';
 const loadApp = () => ({
   ...(require('./logOut') as typeof import('./logOut')),
   ...(require('@/data/client/graphqlClient') as typeof import('@/data/client/graphqlClient')),
-  ...(require('@/data/client/splitTransport') as typeof import('@/data/client/splitTransport')),
-  ...(require('@/data/client/storedSession') as typeof import('@/data/client/storedSession')),
+  ...(require('@/data/client/transport/splitTransport') as typeof import('@/data/client/transport/splitTransport')),
+  ...(require('@/data/client/session/storedSession') as typeof import('@/data/client/session/storedSession')),
   ...(require('@/data/operations/people/currentUser') as typeof import('@/data/operations/people/currentUser')),
 });
 

@@ -1,8 +1,8 @@
 import { attempt } from '@/data/analytics/attempt';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { UserSignOut } from '@/data/client/session';
+import { UserSignOut } from '@/data/client/session/session';
+import { readSession } from '@/data/client/session/storedSession';
 import { DEVICE_TOKEN } from '@/data/client/storageKeys';
-import { readSession } from '@/data/client/storedSession';
 import { updateField } from '@/data/client/updateField';
 import { INVALIDATE_DEVICE_TOKEN } from '@/data/operations/people/account';
 import { UPDATE_USER, USER_ID } from '@/data/operations/people/currentUser';

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { useCallback, useState } from 'react';
 import { throwError } from 'rxjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { httpTransport } from '@/data/client/httpTransport';
+import { httpTransport } from '@/data/client/transport/httpTransport';
 import { GET_USER_FOR_SURVEY } from '@/data/operations/people/survey';
 import { showAlert } from '@/platform/alert';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';

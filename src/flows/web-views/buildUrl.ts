@@ -1,5 +1,5 @@
 import { baseUrl } from '@/data/client/environment';
-import { objToQueryString } from '@/data/client/plainHttp';
+import { objToQueryString } from '@/data/client/transport/plainHttp';
 
 type Maybe = string | null | undefined;
 

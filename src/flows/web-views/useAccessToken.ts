@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { readSession, type StoredSession } from '@/data/client/storedSession';
+import { readSession, type StoredSession } from '@/data/client/session/storedSession';
 
 /** The stored session; one that can't be read counts as none. */
 export const useAccessToken = () => {

@@ -1,5 +1,5 @@
 import type { LoginParams } from '@/app/routes';
-import type { SignInExtra } from '@/data/client/session';
+import type { SignInExtra } from '@/data/client/session/session';
 import { CreatedFrom, CreatedPlatform } from '@/data/schema/createdFrom';
 import { os } from '@/platform/os';
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { readSession } from '@/data/client/storedSession';
+import { readSession } from '@/data/client/session/storedSession';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
 import { showAlert } from '@/platform/alert';
 import { googleSignIn } from '@/platform/google-sign-in';

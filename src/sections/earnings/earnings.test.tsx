@@ -4,7 +4,7 @@ import { newReservation } from '../../../server/bookings/newReservation';
 import { priceOf } from '../../../server/bookings/price';
 import { find } from '../../../server/refusal';
 import { baseUrl } from '@/data/client/environment';
-import { storeSession } from '@/data/client/storedSession';
+import { storeSession } from '@/data/client/session/storedSession';
 import { getUserPayoutAccount } from '@/data/operations/earnings/hostEarnings';
 import { dayjs } from '@/data/rules/dayjs';
 import { showAlert } from '@/platform/alert';

@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { useQuery } from '@/data/client/graphqlClient';
-import { useLoadMoreQuery } from '@/data/client/useLoadMoreQuery';
+import { useLoadMoreQuery } from '@/data/client/paging/useLoadMoreQuery';
 import { useQueryOnDemand } from '@/data/operations/queryOnDemand';
 import type { Zone } from '@/data/rules/timeZone';
 import { CALENDAR_BLOCK } from '@/data/schema/fragments';

@@ -1,7 +1,7 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { graphqlClient, useQuery } from '@/data/client/graphqlClient';
+import { useLoadMoreQuery } from '@/data/client/paging/useLoadMoreQuery';
 import { readNow } from '@/data/client/readNow';
-import { useLoadMoreQuery } from '@/data/client/useLoadMoreQuery';
 import {
   BASE_SPOT_FRAGMENT,
   EXTRA_FRAGMENT,

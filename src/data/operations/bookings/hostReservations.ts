@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { customTrace } from '@/data/analytics/track';
 import { useQuery } from '@/data/client/graphqlClient';
+import { useLoadMoreQuery } from '@/data/client/paging/useLoadMoreQuery';
 import { readNow } from '@/data/client/readNow';
-import { useLoadMoreQuery } from '@/data/client/useLoadMoreQuery';
 import { graphql, type ResultOf, type VariablesOf } from '@/data/schema/graphql';
 
 const PAGED_RESERVATIONS = graphql(`

@@ -1,8 +1,8 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { createSplitLink } from '@/data/client/splitTransport';
-import { sessionCount } from '@/data/client/storedSession';
+import { sessionCount } from '@/data/client/session/storedSession';
+import { createSplitLink } from '@/data/client/transport/splitTransport';
 import { useGetUser } from '../people/currentUser';
 
 const SETTLING_TIME = 300;

@@ -7,7 +7,7 @@ import { markAsRead, send } from '../../../../server/chat/messages';
 import { find } from '../../../../server/refusal';
 import { openMarketplace, WithClient } from '../../../../tests/marketplace';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { httpTransport } from '@/data/client/httpTransport';
+import { httpTransport } from '@/data/client/transport/httpTransport';
 import { useMessagesContext } from './MessagesProvider';
 import { UnreadMessagesProvider, useUnreadMessagesCount } from './UnreadMessagesProvider';
 

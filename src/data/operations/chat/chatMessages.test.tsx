@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { UploadFile } from '@/data/client/transport/uploadFile';
 import { openMarketplace, WithClient } from '../../../../tests/marketplace';
-import { UploadFile } from '@/data/client/uploadFile';
 import { usePagedMessagesList, useSendMessage } from './chatMessages';
 
 const wrapper = WithClient;

@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { skipToken, useSubscription } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { ENDS_WITH_CONNECTION } from '@/data/client/cableTransport';
+import { ENDS_WITH_CONNECTION } from '@/data/client/transport/cableTransport';
 
 /** Before a subscription without a first event counts as lost on its way, in milliseconds. */
 const PATIENCE = 5000;

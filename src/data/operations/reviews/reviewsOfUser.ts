@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@/data/client/graphqlClient';
-import { useLoadMoreQuery } from '@/data/client/useLoadMoreQuery';
+import { useLoadMoreQuery } from '@/data/client/paging/useLoadMoreQuery';
 import { ReviewFor } from '@/data/schema/enumerations';
 import { REVIEW_FRAGMENT } from '@/data/schema/fragments';
 import { type FragmentOf, graphql, type VariablesOf } from '@/data/schema/graphql';

@@ -1,7 +1,7 @@
 import { useMutation } from '@apollo/client/react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { graphqlClient, useQuery } from '@/data/client/graphqlClient';
-import { useLoadMoreQuery } from '@/data/client/useLoadMoreQuery';
+import { useLoadMoreQuery } from '@/data/client/paging/useLoadMoreQuery';
 import { REVIEW_COMMENT_FRAGMENT, REVIEW_FRAGMENT } from '@/data/schema/fragments';
 import { graphql, type ResultOf, type VariablesOf } from '@/data/schema/graphql';
 

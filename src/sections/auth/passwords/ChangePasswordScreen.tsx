@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, LoginParams } from '@/app/routes';
-import { ChangePassword } from '@/data/client/session';
+import { ChangePassword } from '@/data/client/session/session';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { showAlert } from '@/platform/alert';
 import { Button } from '@/ui/buttons/Button';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { GuestScreenProps, LoginParams } from '@/app/routes';
-import { ResetPassword } from '@/data/client/session';
+import { ResetPassword } from '@/data/client/session/session';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { LoginParams } from '@/app/routes';
 import { customTrace, trackAmplitudeEvent } from '@/data/analytics/track';
-import { LoginAction } from '@/data/client/session';
+import { LoginAction } from '@/data/client/session/session';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { GET_USER_FOR_SIGN_IN } from '@/data/operations/people/currentUser';
 import { isValidEmail } from '@/data/rules/formats';

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { readSession } from '@/data/client/storedSession';
+import { readSession } from '@/data/client/session/storedSession';
 import { openMarketplace, WithClient } from '../../../../tests/marketplace';
 import { SignUpModal } from './SignUpModal';
 

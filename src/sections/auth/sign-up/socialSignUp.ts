@@ -1,5 +1,5 @@
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { LoginAction } from '@/data/client/session';
+import { LoginAction } from '@/data/client/session/session';
 import { within } from '@/data/client/within';
 import { type CurrentUser, GET_USER, UPDATE_USER } from '@/data/operations/people/currentUser';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { requestError } from '@/data/client/errors';
-import { LoginAction, startSession } from '@/data/client/session';
+import { LoginAction, startSession } from '@/data/client/session/session';
 import { UUID } from '@/data/client/storageKeys';
 import { type USER_SIGN_UP_MUTATION, useUserSighUp } from '@/data/operations/people/account';
 import { GET_USER_FOR_SIGN_IN } from '@/data/operations/people/currentUser';

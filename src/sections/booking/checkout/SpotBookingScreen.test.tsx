@@ -1,8 +1,8 @@
 import { Observable } from '@apollo/client';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { httpTransport } from '@/data/client/httpTransport';
 import { refetch } from '@/data/client/refetch';
+import { httpTransport } from '@/data/client/transport/httpTransport';
 import { dayjs } from '@/data/rules/dayjs';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';

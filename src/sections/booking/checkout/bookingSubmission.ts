@@ -1,5 +1,5 @@
 import { answerUntilSure, findUntilSure, isRefusal, lookOnce } from '@/data/client/lostAnswers';
-import { CHANGE_LIMIT } from '@/data/client/timeLimits';
+import { CHANGE_LIMIT } from '@/data/client/transport/timeLimits';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { isStripeError } from '@/data/rules/bookings/checkout';
 import { forgetSentBooking, keepSentBooking, readSentBooking, type SentBooking } from './sentBooking';

@@ -2,7 +2,7 @@ import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useMemo, useRef } from 'react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { answerOrFind } from '@/data/client/lostAnswers';
-import { UploadFile } from '@/data/client/uploadFile';
+import { UploadFile } from '@/data/client/transport/uploadFile';
 import { useSendMessage } from '@/data/operations/chat/chatMessages';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import type { PickedPhoto } from '@/flows/upload/showImagePicker';

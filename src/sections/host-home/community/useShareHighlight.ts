@@ -1,5 +1,5 @@
 import { baseUrl } from '@/data/client/environment';
-import { sessionHeaders } from '@/data/client/httpTransport';
+import { sessionHeaders } from '@/data/client/transport/httpTransport';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { within } from '@/data/client/within';
 import { shareMessage } from '@/data/device/shareMessage';

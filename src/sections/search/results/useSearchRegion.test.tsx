@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
-import { storeSession } from '@/data/client/storedSession';
+import { storeSession } from '@/data/client/session/storedSession';
 import { permissions } from '@/platform/permissions';
 import { store } from '@/platform/store';
 import { openMarketplace } from '../../../../tests/marketplace';

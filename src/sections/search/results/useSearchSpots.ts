@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useLoadMoreQuery } from '@/data/client/useLoadMoreQuery';
+import { useLoadMoreQuery } from '@/data/client/paging/useLoadMoreQuery';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 import { type FoundSpot, SPOTS_PAGED_WITH_BOX_QUERY } from '../documents';
 import type { SearchVariables } from './searchRequest';

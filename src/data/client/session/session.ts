@@ -1,17 +1,17 @@
+import type { CreatedFrom, CreatedPlatform } from '@/data/schema/createdFrom';
+import { InvitedAs, Provider } from '@/data/schema/enumerations';
+import { graphql } from '@/data/schema/graphql';
 import { store } from '@/platform/store';
-import type { CreatedFrom, CreatedPlatform } from '../schema/createdFrom';
-import { InvitedAs, Provider } from '../schema/enumerations';
-import { graphql } from '../schema/graphql';
-import { baseUrl } from './environment';
-import { graphqlClient } from './graphqlClient';
+import { baseUrl } from '../environment';
+import { graphqlClient } from '../graphqlClient';
+import { PERSONAL_KEYS, UUID } from '../storageKeys';
 import {
   basicAuthorization,
   fetchWithOptions,
   jsonHeaders,
   objToQueryString,
   omniAuthHeaders,
-} from './plainHttp';
-import { PERSONAL_KEYS, UUID } from './storageKeys';
+} from '../transport/plainHttp';
 import { isSomebodyElse, type StoredSession, storeSession } from './storedSession';
 
 export const APPLE_AUTH = graphql(`

@@ -1,16 +1,16 @@
+import { graphql } from '@/data/schema/graphql';
 import { store } from '@/platform/store';
-import { graphql } from '../schema/graphql';
-import { graphqlErrorError, requestError } from './errors';
-import { graphqlClient } from './graphqlClient';
+import { graphqlErrorError, requestError } from '../errors';
+import { graphqlClient } from '../graphqlClient';
 import { UploadFile } from './uploadFile';
 import { replaceUploads } from './uploadTransport';
 
-jest.mock('./environment', () => ({
+jest.mock('../environment', () => ({
   baseUrl: 'https://fennock.example',
   basicAuthCredential: 'ZGV2',
   isProd: false,
 }));
-const environment = jest.requireMock<{ isProd: boolean }>('./environment');
+const environment = jest.requireMock<{ isProd: boolean }>('../environment');
 
 const NAME = graphql(`query name { me { id } }`);
 const SEND_PHOTO = graphql(`

@@ -1,10 +1,10 @@
 import { SetContextLink } from '@apollo/client/link/context';
+import { isProd } from '../environment';
+import { sessionDoubts } from '../session/sessionDoubts';
+import { readOwnSession } from '../session/storedSession';
 import { askedAhead } from './askedAhead';
-import { isProd } from './environment';
 import { newestAnswer } from './newestAnswer';
 import { basicAuthorization } from './plainHttp';
-import { sessionDoubts } from './sessionDoubts';
-import { readOwnSession } from './storedSession';
 import { uploadTransport } from './uploadTransport';
 
 /** Whose request it is; no headers for a signed-out user. */

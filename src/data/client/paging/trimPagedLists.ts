@@ -1,4 +1,4 @@
-import { cache } from './cache';
+import { cache } from '../cache';
 import type { Page } from './pagedLists';
 
 /** Changes every cached list of that field of the root query; a list without key arguments stays. */

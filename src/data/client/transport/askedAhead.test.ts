@@ -1,8 +1,8 @@
-import { cutOff, openMarketplace } from '../../../tests/marketplace';
-import { GET_API_KEYS } from '../operations/apiKeys';
+import { GET_API_KEYS } from '@/data/operations/apiKeys';
+import { cutOff, openMarketplace } from '../../../../tests/marketplace';
+import { graphqlClient } from '../graphqlClient';
+import { refetch } from '../refetch';
 import { AHEAD } from './askedAhead';
-import { graphqlClient } from './graphqlClient';
-import { refetch } from './refetch';
 
 const askAhead = () =>
   graphqlClient

@@ -1,7 +1,7 @@
-import { personOfSession } from '../../../server/people/session';
-import { openMarketplace } from '../../../tests/marketplace';
-import { GET_USER } from '../operations/people/currentUser';
-import { graphqlClient } from './graphqlClient';
+import { GET_USER } from '@/data/operations/people/currentUser';
+import { personOfSession } from '../../../../server/people/session';
+import { openMarketplace } from '../../../../tests/marketplace';
+import { graphqlClient } from '../graphqlClient';
 import type * as SessionCalls from './session';
 import { LoginAction, startSession, UserSignIn } from './session';
 import { readOwnSession, storeSession } from './storedSession';
@@ -135,7 +135,7 @@ const REQUESTS: [request: string, credential: string, call: (session: Session) =
 test.each(REQUESTS)('%s shows the credential of the servers: %s', async (request, credential, call) => {
   for (const isProd of [false, true]) {
     jest.resetModules();
-    jest.doMock('./environment', () => ({ baseUrl: '', basicAuthCredential: 'dXNlcg==', isProd }));
+    jest.doMock('../environment', () => ({ baseUrl: '', basicAuthCredential: 'dXNlcg==', isProd }));
     const session: Session = require('./session');
     const send = answerWith(200, {});
     await call(session);

@@ -1,5 +1,5 @@
-import { basicAuthCredential, isProd } from './environment';
-import { within } from './within';
+import { basicAuthCredential, isProd } from '../environment';
+import { within } from '../within';
 
 const TIME_LIMIT = 30_000;
 

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { filePart } from '@/platform/files';
-import { baseUrl } from './environment';
+import { baseUrl } from '../environment';
 import { inTime } from './timeLimits';
 
 /** A file of the device by its address, or one that the platform already holds. */

@@ -5,14 +5,14 @@ import type { PropsWithChildren } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { WebSocket } from 'ws';
 import { store } from '@/platform/store';
-import { channelOfPair } from '../../../server/chat/channels';
-import { send } from '../../../server/chat/messages';
-import { sessionToken } from '../../../server/people/session';
-import { find } from '../../../server/refusal';
-import { startServer } from '../../../tests/server';
-import { graphql } from '../schema/graphql';
+import { channelOfPair } from '../../../../server/chat/channels';
+import { send } from '../../../../server/chat/messages';
+import { sessionToken } from '../../../../server/people/session';
+import { find } from '../../../../server/refusal';
+import { startServer } from '../../../../tests/server';
+import { graphql } from '@/data/schema/graphql';
 // The phone's own: the socket client needs what it defines.
-import '../../platform/globals/index';
+import '@/platform/globals/index';
 
 const UNREAD = graphql(`
   subscription unreadCount($userId: ID!) {
@@ -22,12 +22,12 @@ const UNREAD = graphql(`
 
 /** The client takes the server's address when it is loaded. */
 const loadClient = () => ({
-  ...(require('./graphqlClient') as typeof import('./graphqlClient')),
+  ...(require('../graphqlClient') as typeof import('../graphqlClient')),
   ...(require('./httpTransport') as typeof import('./httpTransport')),
   ...(require('./splitTransport') as typeof import('./splitTransport')),
-  ...(require('./storedSession') as typeof import('./storedSession')),
-  ...(require('./updateField') as typeof import('./updateField')),
-  ...(require('../operations/chat/MessagesProvider') as typeof import('../operations/chat/MessagesProvider')),
+  ...(require('../session/storedSession') as typeof import('../session/storedSession')),
+  ...(require('../updateField') as typeof import('../updateField')),
+  ...(require('@/data/operations/chat/MessagesProvider') as typeof import('@/data/operations/chat/MessagesProvider')),
 });
 
 let server: Awaited<ReturnType<typeof startServer>>;

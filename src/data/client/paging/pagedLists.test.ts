@@ -1,5 +1,5 @@
-import { graphql } from '../schema/graphql';
-import { cache } from './cache';
+import { graphql } from '@/data/schema/graphql';
+import { cache } from '../cache';
 import { mergeAtOffset, mergeNewPage, mergePage } from './pagedLists';
 
 const list = (text: string) => text.split('');

@@ -1,6 +1,6 @@
 import type { ApolloLink, Observable } from '@apollo/client';
 import { throwError, timeout } from 'rxjs';
-import { LateAnswerError } from './within';
+import { LateAnswerError } from '../within';
 
 // In milliseconds.
 const QUERY = 30_000;

@@ -1,6 +1,6 @@
 import { makeVar } from '@apollo/client';
 import { store } from '@/platform/store';
-import { SESSION } from './storageKeys';
+import { SESSION } from '../storageKeys';
 
 /** What a sign-in leaves on the device. The e-mail address stands in for an account without a uuid. */
 export interface StoredSession {

@@ -1,10 +1,10 @@
 import { ApolloLink } from '@apollo/client';
 import { type Consumer, createConsumer } from '@rails/actioncable';
+import { baseUrl } from '../environment';
+import { graphqlClient } from '../graphqlClient';
+import { readSession } from '../session/storedSession';
 import { cableTransport } from './cableTransport';
-import { baseUrl } from './environment';
-import { graphqlClient } from './graphqlClient';
 import { httpTransport } from './httpTransport';
-import { readSession } from './storedSession';
 
 declare module '@rails/actioncable' {
   interface Subscriptions {

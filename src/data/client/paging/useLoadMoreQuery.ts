@@ -7,7 +7,7 @@ import {
 } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { handled } from './handled';
+import { handled } from '../handled';
 import { type PagingMode, pagingModes, type Place } from './pagingModes';
 
 interface PagedQuery<Data, Variables> {

@@ -1,11 +1,11 @@
 import { ApolloLink, type TypedDocumentNode } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { delay } from 'rxjs';
-import { openMarketplace, WithClient } from '../../../tests/marketplace';
-import { graphql } from '../schema/graphql';
-import { graphqlClient } from './graphqlClient';
+import { graphql } from '@/data/schema/graphql';
+import { openMarketplace, WithClient } from '../../../../tests/marketplace';
+import { graphqlClient } from '../graphqlClient';
+import { refetch } from '../refetch';
 import type { Place, PagingMode } from './pagingModes';
-import { refetch } from './refetch';
 import { useLoadMoreQuery } from './useLoadMoreQuery';
 
 const VISITS = graphql(`
