@@ -1,4 +1,5 @@
-import { expect, test } from './journey';
+import type { Locator } from '@playwright/test';
+import { expect, signIn, test } from './journey';
 
 test('the keys of a page press links and tabs too', async ({ page }) => {
   await page.goto('/development');
@@ -36,4 +37,36 @@ test('a new page has its title and the focus, and its pictures are one stop on t
   const { x = 0, y = 0 } = (await page.getByRole('button', { name: 'Back' }).last().boundingBox()) ?? {};
   await page.mouse.click(x - 8, y - 8);
   await expect(page).toHaveTitle(/^Home/);
+});
+
+test('the keys reach only what is in front: not other tabs, nor what lies under a modal or a photo', async ({
+  page,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const expectRound = async (last: Locator, first: Locator) => {
+    await last.focus();
+    await page.keyboard.press('Tab');
+    // The browser's own controls come in between.
+    await page.keyboard.press('Tab');
+    await expect(first).toBeFocused();
+  };
+
+  await signIn(page, 'guest@fennock.example');
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  await expectRound(page.getByRole('tab', { name: 'Account' }), page.getByRole('link', { name: 'Lena N.' }));
+
+  await page.getByRole('tab', { name: 'Visits' }).click();
+  await button('Filters').press('Enter');
+  await expectRound(button('Clear'), button('Close'));
+  await button('Any date').press('Enter');
+  await expect(page.getByRole('heading', { name: 'Date range' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('heading', { name: 'Filters' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('tab', { name: 'Visits' })).toBeVisible();
+
+  await page.goto('/listings/spot/101');
+  await button('All 10 photos').press('Enter');
+  await button('Photo 1').press('Enter');
+  await expectRound(button('Next photo'), button('Back'));
 });

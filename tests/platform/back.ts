@@ -1,3 +1,4 @@
-import type { CatchBack } from '@/platform/back/types';
+import type { CatchBack, CatchEscape } from '@/platform/back/types';
 
 export const catchBack: CatchBack = () => () => undefined;
+export const catchEscape: CatchEscape = () => () => undefined;

@@ -1,4 +1,7 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { navigationRef } from '@/flows/navigation/navigationRef';
+import { catchEscape } from '@/platform/back';
 import type { ModalParams } from '../routes';
 import { type RouteTable, Stack } from './Stack';
 
@@ -57,5 +60,10 @@ const SCREEN_OPTIONS: StackNavigationOptions = {
   detachPreviousScreen: false,
 };
 
+const leaveByEscape = () => catchEscape(() => navigationRef.goBack());
+
 /** The screens that open over everything else. Each draws its own sheet. */
-export const ModalsNavigator = () => <Stack routes={ROUTES} screenOptions={SCREEN_OPTIONS} />;
+export const ModalsNavigator = () => {
+  useFocusEffect(leaveByEscape);
+  return <Stack routes={ROUTES} screenOptions={SCREEN_OPTIONS} />;
+};

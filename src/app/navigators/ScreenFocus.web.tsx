@@ -5,6 +5,9 @@ import { StyleSheet, View } from 'react-native';
 /** Who types goes on typing, and a tab that was pressed stays in use. */
 const KEEPING_FOCUS = 'input, textarea, select, [role=tab]';
 
+/** Tabs that aren't open, and what lies under a modal, are drawn all the same. */
+const OUT_OF_REACH = { inert: true };
+
 /**
  * Gives the focus of the keyboard to a screen that has come into view, which makes screen readers say its title. The
  * same goes for the screen below an alert when the focus has nowhere else to return to.
@@ -39,7 +42,7 @@ export const ScreenFocus = ({ children }: PropsWithChildren) => {
   }, [isFocused]);
 
   return (
-    <View ref={view} role="group" tabIndex={-1} style={styles.screen}>
+    <View ref={view} role="group" tabIndex={-1} {...(!isFocused && OUT_OF_REACH)} style={styles.screen}>
       {children}
     </View>
   );

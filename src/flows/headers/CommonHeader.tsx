@@ -9,6 +9,9 @@ export interface CommonHeaderProps extends StackHeaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A browser would still give the focus to what lies under the viewer of photos. */
+const COVERED = { inert: true };
+
 /** The bar under all stack headers. It comes with its screen and goes when the next one covers it. */
 export const CommonHeader = ({
   progress: { current, next },
@@ -21,7 +24,10 @@ export const CommonHeader = ({
     outputRange: [0, 1, 0],
   });
   return (
-    <Animated.View style={[styles.bar, { height: 56 + top, paddingTop: 8 + top, opacity }, style]}>
+    <Animated.View
+      {...(next && COVERED)}
+      style={[styles.bar, { height: 56 + top, paddingTop: 8 + top, opacity }, style]}
+    >
       {children}
     </Animated.View>
   );

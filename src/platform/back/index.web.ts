@@ -1,4 +1,4 @@
-import type { CatchBack } from './types';
+import type { CatchBack, CatchEscape } from './types';
 
 /*
  * A page can't stop a browser from going back. So while something lies over the page, the browser's history holds the
@@ -73,4 +73,13 @@ export const catchBack: CatchBack = (close) => {
   layers.push(close);
   if (!isOnCopy) layCopy();
   return () => void layers.splice(layers.indexOf(close), 1);
+};
+
+export const catchEscape: CatchEscape = (leave) => {
+  const release = ({ key }: KeyboardEvent) => {
+    if (key === 'Escape') leave();
+  };
+  // A sheet or an alert over the screen keeps the key to itself before it gets here.
+  window.addEventListener('keyup', release);
+  return () => window.removeEventListener('keyup', release);
 };

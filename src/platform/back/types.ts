@@ -3,3 +3,6 @@
  * function ends that.
  */
 export type CatchBack = (close: () => void) => () => void;
+
+/** Lets Escape leave the screen in front, as the phone's back button does by itself. The returned function ends that. */
+export type CatchEscape = (leave: () => void) => () => void;
