@@ -107,14 +107,17 @@ describe('screens that watch the same', () => {
     await allShow({ failed: false });
   });
 
-  test('learn by one request who signed in after somebody else', async () => {
-    const { requests, session, allShow } = await openScreens();
+  test('all tell of a failure when they show nobody yet, as after somebody else has signed in', async () => {
+    const { session, allShow } = await openScreens();
     await act(() => graphqlClient.clearStore());
     await allShow({ hostMode: undefined });
     session.email = 'host@fennock.example';
+    const mend = cutOff('GetUser');
     await act(refetchAll);
-    await allShow({ hostMode: true });
-    expect(requests).toHaveLength(1);
+    await allShow({ failed: true });
+    mend();
+    await act(refetchAll);
+    await allShow({ failed: false, hostMode: true });
   });
 });
 

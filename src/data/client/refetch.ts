@@ -31,11 +31,20 @@ const refetchAnew = (query: ObservableQuery) => {
   return answer;
 };
 
-/** Who passes over the cache, follows its own requests as paged lists do, waits for an answer or shows a failure. */
-const needsOwnAnswer = (query: ObservableQuery) =>
-  query.options.fetchPolicy === 'no-cache' ||
-  query.options.notifyOnNetworkStatusChange ||
-  query.getCurrentResult().networkStatus !== NetworkStatus.ready;
+/**
+ * Who passes over the cache, follows its own requests as paged lists do, waits for an answer, or shows a failure or
+ * nothing yet.
+ */
+const needsOwnAnswer = (query: ObservableQuery) => {
+  const { fetchPolicy, notifyOnNetworkStatusChange } = query.options;
+  const { data, networkStatus } = query.getCurrentResult();
+  return (
+    fetchPolicy === 'no-cache' ||
+    notifyOnNetworkStatusChange ||
+    networkStatus !== NetworkStatus.ready ||
+    !data
+  );
+};
 
 const keyOf = (query: ObservableQuery) =>
   [questionOf(query), query.options.errorPolicy, query.options.fetchPolicy === 'no-cache'].join();
