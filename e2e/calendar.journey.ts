@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import dayjs, { type Dayjs } from 'dayjs';
+import { endOfMonth, today } from '../src/data/rules/days';
 import { expect, signIn, test } from './journey';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
@@ -60,7 +61,7 @@ test('a host blocks every Monday and opens one of them again, which fails half-w
 });
 
 test('the list goes on past the last day of a month', async ({ page, marketplace }) => {
-  const last = dayjs().endOf('month');
+  const last = dayjs(endOfMonth(today('America/Los_Angeles')));
   await signIn(page, 'host@fennock.example');
   await page.goto('/host_account/spots/101/edit');
   await press(page, 'Calendar');

@@ -1,17 +1,24 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { refetch } from '@/data/client/refetch';
 import { dayjs } from '@/data/rules/dayjs';
+import { addMonths, today } from '@/data/rules/days';
 import { showAlert } from '@/platform/alert';
 import { finishDelays } from '@/ui/sheet/afterDelay';
 import { GUEST, open, openApp, shown } from '../../../tests/app';
 import { cutOff } from '../../../tests/marketplace';
 import { readQuestion } from '../../../tests/readQuestion';
+import { setEndDate } from './calendarView';
 
 const HOST = 'host@fennock.example';
 const SPOT = { id: '101', timezone: 'America/Los_Angeles' };
 
 const openCalendar = (spots: readonly { id: string }[] = [SPOT]) =>
   open('Host', { screen: 'HostCalendar', params: { screen: 'HostCalendar', params: { spots } } });
+
+/** On the last day of a month the list has one row until its end is reached. */
+const reachEnd = () => act(() => setEndDate(addMonths(today(), 1)));
+
+const addBlock = (row: number) => waitFor(() => fireEvent.press(screen.getAllByText('Add block')[row]!));
 
 test('without a published spot the calendar is empty, and asks and tells nobody', async () => {
   const { requests } = await openApp(GUEST);
@@ -29,10 +36,11 @@ test('a block is made once although its answer gets lost, and the host hears of 
   await screen.findByText('The calendar couldn’t be loaded.');
   connect();
   fireEvent.press(screen.getByText('Try again'));
+  reachEnd();
 
   const before = marketplace.blocks.length;
   // That of tomorrow, when two guests come.
-  fireEvent.press((await screen.findAllByText('Add block'))[1]!);
+  await addBlock(1);
   marketplace.mishaps.set('createBlock', 'lost answer');
   fireEvent.press(await screen.findByText('Add to calendar'));
   await waitFor(() => expect(shown()).toEqual(['Host', 'HostCalendar', 'HostCalendar']));
@@ -57,11 +65,12 @@ test('what was saved shows when the spots come late and the blocks can’t be re
   fireEvent.press(screen.getByText('Try again'));
 
   const block = async (day: number) => {
-    fireEvent.press((await screen.findAllByText('Add block'))[day]!);
+    await addBlock(day);
     fireEvent.press(await screen.findByText('Add to calendar'));
     await screen.findByText('All day');
   };
   await screen.findAllByText('Add block');
+  reachEnd();
   cutOff('getSpotBlocks');
   await block(1);
   fireEvent.press(screen.getByText('All day'));
@@ -89,6 +98,7 @@ test.each(['updateBlock', 'createBlock'])(
     Object.assign(series, { starts: weekBefore(series.starts), ends: weekBefore(series.ends) });
     const before = structuredClone(marketplace.blocks);
     openCalendar();
+    reachEnd();
     fireEvent.press(await screen.findByText('Blocked'));
     fireEvent.press(await screen.findByText('Delete blocked time'));
 
