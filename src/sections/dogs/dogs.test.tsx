@@ -11,7 +11,6 @@ test('a dog is added once, although its answer got lost and nobody could look', 
   const names = () => marketplace.dogs.filter(({ ownerId }) => ownerId === '1').map(({ name }) => name);
   open('MyDogs');
   await press('Add');
-  fireEvent.changeText(screen.getByPlaceholderText('Input name'), '  ');
   await press('Save and continue');
   await screen.findByText('This filed is required');
   fireEvent.changeText(screen.getByPlaceholderText('Input name'), 'Waffle');

@@ -38,7 +38,7 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
     showError,
     busy,
     save: () => {
-      if (!form.name.trim()) return setShowError(true);
+      if (!form.name) return setShowError(true);
       void run(async () => {
         await updateDog({ variables: dogChanges(dog.id, form) });
         finish();

@@ -46,7 +46,7 @@ export const DogInfo = ({
   deleteDog,
   deleteLoading,
 }: DogInfoProps) => {
-  const isNameMissed = showError && !form.name.trim();
+  const isNameMissed = showError && !form.name;
   return (
     <View style={styles.form}>
       <Entry label="Name">

@@ -24,7 +24,7 @@ export const AddDogModal = ({
   onSubmit,
   loading,
 }: AddDogModalProps) => {
-  const isMissed = showError && !dogsName.trim();
+  const isMissed = showError && !dogsName;
   return (
     <CommonModal title="Add a dog" present={present} onClose={onClose}>
       <ModalBody>

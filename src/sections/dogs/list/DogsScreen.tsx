@@ -34,7 +34,7 @@ export const DogsScreen = ({ navigation }: GuestScreenProps<'MyDogs'>) => {
     setShowError(false);
   };
   const onCreateDog = () => {
-    if (!name.trim()) return setShowError(true);
+    if (!name) return setShowError(true);
     void run(async () => {
       await addDog(name);
       setName('');

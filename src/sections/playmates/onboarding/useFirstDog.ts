@@ -24,8 +24,7 @@ const UNKNOWN: FirstDog = {
 };
 
 /** "No" is an answer too. */
-const isMissing = (value: FirstDog[keyof FirstDog]) =>
-  value === null || (typeof value === 'string' && !value.trim());
+const isMissing = (value: FirstDog[keyof FirstDog]) => value === null || value === '';
 
 /** The form that makes a dog, once: what is sent later on changes the same one. */
 export const useFirstDog = (onSaved: (dogId: string) => void) => {
