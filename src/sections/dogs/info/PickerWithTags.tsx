@@ -56,9 +56,9 @@ export const PickerWithTags = ({
             />
           ))}
           {!value.length && (
-            <RegularP color="lightGray" style={styles.placeholder}>
-              Not selected
-            </RegularP>
+            <View style={styles.placeholder}>
+              <RegularP color="lightGray">Not selected</RegularP>
+            </View>
           )}
         </View>
         <View style={styles.chevron}>

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
@@ -16,7 +16,9 @@ export const SelectedItem = ({ breed, deleteItem }: SelectedItemProps) => {
   const text = capitalizeFirstLetter(breed);
   return (
     <Row style={styles.tag}>
-      <RegularP style={styles.text}>{text}</RegularP>
+      <View style={styles.text}>
+        <RegularP>{text}</RegularP>
+      </View>
       <TouchableOpacity
         accessibilityRole="button"
         aria-label={`Remove ${text}`}
@@ -34,7 +36,14 @@ export const SelectedItem = ({ breed, deleteItem }: SelectedItemProps) => {
 const CROSS_AREA = { top: 8, bottom: 8, left: 8, right: 8 };
 
 const styles = StyleSheet.create({
-  tag: { maxWidth: '100%', paddingLeft: 8, borderRadius: 4, backgroundColor: Palette.showWhite },
-  text: { flexShrink: 1 },
+  // A press beside the cross is for the field beneath.
+  tag: {
+    maxWidth: '100%',
+    paddingLeft: 8,
+    borderRadius: 4,
+    backgroundColor: Palette.showWhite,
+    pointerEvents: 'box-none',
+  },
+  text: { flexShrink: 1, pointerEvents: 'none' },
   cross: { padding: 10 },
 });
