@@ -36,15 +36,25 @@ test('a report needs a reason, outlives a failure, and goes out as typed', async
   await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestTabs', 'Explore', 'ExploreSpots']));
 });
 
-test('a report from a conversation leads back to it', async () => {
+test.each([
+  ['a conversation', 'SingleChat', { chat_member_id: '1' }, 'What you can do'],
+  [
+    'the profile of a guest',
+    'GuestView',
+    { screen: 'UserProfile', params: { user: { id: '1' } } },
+    undefined,
+  ],
+])('the report of a host from %s leads back to it', async (_, route, params, menu) => {
   await openApp('host@fennock.example');
-  open('Host', { screen: 'SingleChat', params: { chat_member_id: '1' } });
-  fireEvent.press(await screen.findByRole('button', { name: 'What you can do' }));
-  fireEvent.press(await screen.findByText('Report this user'));
+  open('Host', { screen: route, params });
+  if (menu) fireEvent.press(await screen.findByRole('button', { name: menu }));
+  const reportFrom = await screen.findByText('Report this user');
+  const origin = shown();
+  fireEvent.press(reportFrom);
   fireEvent.changeText(await screen.findByLabelText('Reason for reporting'), 'Rude');
   fireEvent.press(screen.getByRole('button', { name: 'Submit report' }));
   await readQuestion();
   fireEvent.press(screen.getAllByRole('button', { name: 'Submit report' }).at(-1)!);
   fireEvent.press(await screen.findByRole('button', { name: 'Ok, close' }));
-  await waitFor(() => expect(shown()).toEqual(['Host', 'SingleChat']));
+  await waitFor(() => expect(shown()).toEqual(origin));
 });

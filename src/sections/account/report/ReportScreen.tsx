@@ -21,6 +21,8 @@ export const ReportScreen = ({ route, navigation }: GuestScreenProps<'Report', M
   const { user } = useGetUser();
   const { reason, setReason, isMissed, isSent, field, submit, question } = useReport(route.params);
 
+  // A host must not end up among the guests' spots, nor anybody who came from a conversation.
+  const leadsBack = !!successButtonTitle || (!!user?.hostMode && !onSuccess);
   const goExploring = () =>
     navigation.navigate('Guest', {
       screen: 'GuestTabs',
@@ -40,8 +42,7 @@ export const ReportScreen = ({ route, navigation }: GuestScreenProps<'Report', M
             <RegularP>Our team will analyze the information you sent us and take action if needed.</RegularP>
             <WideButton
               title={successButtonTitle ?? (onSuccess ? 'Explore other spots' : 'Ok, close')}
-              // From a conversation it leads back there: a host must not end up among the guests' spots.
-              onPress={successButtonTitle ? navigation.goBack : goExploring}
+              onPress={leadsBack ? navigation.goBack : goExploring}
             />
           </View>
         </ScreenModalBody>
