@@ -24,6 +24,10 @@ test('somebody signs up as a host and publishes a spot, and a guest elsewhere fi
   await page.getByRole('link', { name: 'Sign up later' }).click();
   await page.getByRole('tab', { name: 'Account' }).click();
   await button(page, 'Host with Fennock').click();
+  // The form folds when its first field is left empty, which must not lose the press that leaves it.
+  await field(page, 'Email address').click();
+  await button(page, /Google/).click({ delay: 100 });
+  await button(page, 'Cancel').click();
   await button(page, 'Start hosting').click();
   await field(page, 'Email address').fill('robin@example.com');
   await field(page, 'First name').fill('Robin');

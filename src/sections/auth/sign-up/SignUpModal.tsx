@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { trackAmplitudeEvent } from '@/data/analytics/track';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
@@ -17,6 +17,7 @@ import { SignUpFields } from './SignUpFields';
 import { SocialSignUpButtons } from './SocialSignUpButtons';
 import { trackSignUpPage } from './trackSignUpPage';
 import { useEmailSignUp } from './useEmailSignUp';
+import { useUnfolding } from './useUnfolding';
 
 interface SignUpModalProps {
   present: boolean;
@@ -27,8 +28,6 @@ interface SignUpModalProps {
 
 /** Sign-up in place: the form unfolds once the e-mail field is in use. */
 export const SignUpModal = ({ present, onClose, navigation, createdFrom }: SignUpModalProps) => {
-  const [expanded, setExpanded] = useState(false);
-
   const finish = async (user: SignedInUser) => {
     // Or it would stay open over the screens that follow.
     onClose();
@@ -37,9 +36,9 @@ export const SignUpModal = ({ present, onClose, navigation, createdFrom }: SignU
   const { form, change, submit } = useEmailSignUp(createdFrom, (user, clear) => {
     // The sheet stays mounted, and the next person must not find what was typed.
     clear();
-    setExpanded(false);
     return finish(user);
   });
+  const { expanded, expand, emailField, onEmailBlur } = useUnfolding(form.email);
 
   useEffect(() => {
     if (!present) return;
@@ -70,8 +69,9 @@ export const SignUpModal = ({ present, onClose, navigation, createdFrom }: SignU
           change={change}
           submit={submit}
           expanded={expanded}
-          onEmailFocus={() => setExpanded(true)}
-          onEmailBlur={() => setExpanded(Boolean(form.email))}
+          emailRef={emailField}
+          onEmailFocus={expand}
+          onEmailBlur={onEmailBlur}
         />
         <Button title="Create account" onPress={submit} style={styles.button} />
         {expanded ? (

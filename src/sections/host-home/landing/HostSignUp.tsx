@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { useOneAtATime } from '@/data/client/useOneAtATime';
 import { CreatedFrom } from '@/data/schema/createdFrom';
@@ -8,6 +8,7 @@ import { PhoneNumberInput } from '@/flows/phone-number/PhoneNumberInput';
 import { signUpAttribution } from '@/sections/auth/attribution';
 import { EmailField, NameFields, PasswordField } from '@/sections/auth/sign-up/accountFields';
 import { SocialSignUpButtons } from '@/sections/auth/sign-up/SocialSignUpButtons';
+import { useUnfolding } from '@/sections/auth/sign-up/useUnfolding';
 import { Button } from '@/ui/buttons/Button';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
@@ -25,34 +26,33 @@ const ATTRIBUTION = { ...signUpAttribution(CreatedFrom.HostApp), host_mode: true
 
 /** Opens an account that is a host's from the start. It asks for the e-mail first, and then for the rest. */
 export const HostSignUp = ({ navigation, lock, scrollToSubmitButton }: HostSignUpProps) => {
-  const [expanded, setExpanded] = useState(false);
   const { fields, onEmailSignUp, navigateToApp } = useHostSignUp(navigation, lock, scrollToSubmitButton);
   const { form, change, phone, setPhone, firstHearInput } = fields;
-  const email = useRef<TextInputHandle>(null);
+  const { expanded, expand, emailField, onEmailBlur } = useUnfolding(form.email);
   const firstname = useRef<TextInputHandle>(null);
   const lastname = useRef<TextInputHandle>(null);
   const phoneNumber = useRef<TextInputHandle>(null);
   const password = useRef<TextInputHandle>(null);
 
-  const expand = () => {
-    setExpanded(true);
+  const begin = () => {
+    expand();
     scrollToSubmitButton();
   };
   const start = () => {
     if (form.email) return onEmailSignUp();
-    expand();
-    email.current?.focus();
+    begin();
+    emailField.current?.focus();
   };
 
   return (
     <View style={styles.form}>
       <EmailField
-        inputRef={email}
+        inputRef={emailField}
         value={form.email}
         onChangeText={change('email')}
         nextField={firstname}
-        onFocus={expand}
-        onBlur={() => setExpanded(Boolean(form.email))}
+        onFocus={begin}
+        onBlur={onEmailBlur}
       />
       {expanded && (
         <View style={styles.details}>
