@@ -7,8 +7,8 @@ import { type CalendarBlock, fillsDay, partOfDay } from './blockDays';
 import type { CalendarReservation } from './documents';
 
 type DayEvent =
-  | { type: 'reservation'; item: CalendarReservation; start: number }
-  | { type: 'block'; item: CalendarBlock; start: number };
+  | { type: 'reservation'; item: CalendarReservation; startMinutes: number }
+  | { type: 'block'; item: CalendarBlock; startMinutes: number };
 
 /** None of the day is left to block. */
 export const isBlockedDay = (blocks: readonly CalendarBlock[], day: Day) =>
@@ -27,8 +27,8 @@ export const getSortedEvents = (
     ...reservations.map((item) => ({
       type: 'reservation' as const,
       item,
-      start: minutesOf(inZone(item.date, zone)),
+      startMinutes: minutesOf(inZone(item.date, zone)),
     })),
-    ...shownBlocks.map((item) => ({ type: 'block' as const, item, start: partOfDay(item, day).from })),
-  ].sort((one, other) => one.start - other.start);
+    ...shownBlocks.map((item) => ({ type: 'block' as const, item, startMinutes: partOfDay(item, day).from })),
+  ].sort((one, other) => one.startMinutes - other.startMinutes);
 };
