@@ -1,8 +1,11 @@
 import { useMutation } from '@apollo/client/react';
 import { graphqlErrorString } from '@/data/client/errors';
+import { isAsSent } from '@/data/client/lostAnswers';
 import { useRefetchingMutation } from '@/data/client/refetch';
+import { useTracedMutation } from '@/data/client/useTracedMutation';
 import { REVIEW_FRAGMENT } from '@/data/schema/fragments';
-import { graphql } from '@/data/schema/graphql';
+import { graphql, type VariablesOf } from '@/data/schema/graphql';
+import { readHostReservation } from '../bookings/hostReservations';
 import { READ_AGAIN } from '../readAgain';
 
 const UPDATE_REVIEW_BY_HOST = graphql(`
@@ -48,18 +51,26 @@ export const VIEW_PENDING_REVIEWS = graphql(`
   }
 `);
 
+/** A comment hands the review in. */
+const isSaved = async ({ reservationId, ...sent }: VariablesOf<typeof UPDATE_REVIEW_BY_HOST>) => {
+  const review = (await readHostReservation(reservationId))?.reviews?.[0];
+  return !!review && isAsSent(review, sent) && (sent.comment === undefined || !!review.submittedAt);
+};
+
 export const useUpdateHostReview = () => {
-  const [updateHostReview, { loading, error }] = useRefetchingMutation(
+  const [updateHostReview, { loading, error }] = useTracedMutation(
     UPDATE_REVIEW_BY_HOST,
     READ_AGAIN.reviewOfGuest,
+    isSaved,
   );
   return { updateHostReview, loading, error: graphqlErrorString(error) };
 };
 
 export const useSubmitHostReview = () => {
-  const [submitHostReview, { loading, error }] = useRefetchingMutation(
+  const [submitHostReview, { loading, error }] = useTracedMutation(
     SUBMIT_REVIEW_BY_HOST,
     READ_AGAIN.reviewOfGuest,
+    isSaved,
   );
   return { submitHostReview, loading, error: graphqlErrorString(error) };
 };

@@ -1,7 +1,10 @@
 import { graphqlErrorString } from '@/data/client/errors';
+import { isAsSent } from '@/data/client/lostAnswers';
 import { useRefetchingMutation } from '@/data/client/refetch';
+import { useTracedMutation } from '@/data/client/useTracedMutation';
 import { graphql, type VariablesOf } from '@/data/schema/graphql';
 import { READ_AGAIN } from '../readAgain';
+import { readHostSpots } from './hostSpots';
 
 const CREATE_DISCOUNT = graphql(`
   mutation createDiscount(
@@ -41,16 +44,33 @@ const DELETE_DISCOUNT = graphql(`
   }
 `);
 
-export type NewDiscount = VariablesOf<typeof CREATE_DISCOUNT>;
-export type DiscountChanges = VariablesOf<typeof UPDATE_DISCOUNT>;
+/** The server keeps the day of an instant. */
+const dayOf = ({ expiredAt }: { expiredAt?: string | null }) => expiredAt?.slice(0, 10);
+
+const isSaved = async (sent: Partial<VariablesOf<typeof UPDATE_DISCOUNT>>) => {
+  const spots = (await readHostSpots()).filter(({ id }) => sent.spotIds?.includes(id) ?? true);
+  return spots
+    .flatMap(({ discounts }) => discounts ?? [])
+    .some((code) =>
+      isAsSent({ ...sent, ...code, expiredAt: dayOf(code) }, { ...sent, expiredAt: dayOf(sent) }),
+    );
+};
 
 export const useCreateDiscount = () => {
-  const [createDiscount, { loading, error }] = useRefetchingMutation(CREATE_DISCOUNT, READ_AGAIN.discounts);
+  const [createDiscount, { loading, error }] = useTracedMutation(
+    CREATE_DISCOUNT,
+    READ_AGAIN.discounts,
+    isSaved,
+  );
   return { createDiscount, loading, error: graphqlErrorString(error) };
 };
 
 export const useUpdateDiscount = () => {
-  const [updateDiscount, { loading, error }] = useRefetchingMutation(UPDATE_DISCOUNT, READ_AGAIN.discounts);
+  const [updateDiscount, { loading, error }] = useTracedMutation(
+    UPDATE_DISCOUNT,
+    READ_AGAIN.discounts,
+    isSaved,
+  );
   return { updateDiscount, loading, error: graphqlErrorString(error) };
 };
 

@@ -1,6 +1,7 @@
 import { graphqlErrorString } from '@/data/client/errors';
-import { useRefetchingMutation } from '@/data/client/refetch';
+import { useTracedMutation } from '@/data/client/useTracedMutation';
 import { graphql } from '@/data/schema/graphql';
+import { tellsUser } from '../people/currentUser';
 import { READ_AGAIN } from '../readAgain';
 
 const ADD_GOOGLE_CALENDAR = graphql(`
@@ -15,15 +16,23 @@ export const REMOVE_GOOGLE_CALENDAR = graphql(`
   }
 `);
 
+const isLinked = tellsUser(({ googleCalendarEmail }) => !!googleCalendarEmail);
+const isUnlinked = tellsUser(({ googleCalendarEmail }) => !googleCalendarEmail);
+
 export const useAddGoogleCalendar = () => {
-  const [addGoogleCalendar, { loading, error }] = useRefetchingMutation(ADD_GOOGLE_CALENDAR, READ_AGAIN.user);
+  const [addGoogleCalendar, { loading, error }] = useTracedMutation(
+    ADD_GOOGLE_CALENDAR,
+    READ_AGAIN.user,
+    isLinked,
+  );
   return { addGoogleCalendar, loading, error: graphqlErrorString(error) };
 };
 
 export const useREmoveGoogleCalendar = () => {
-  const [removeGoogleCalendar, { loading, error }] = useRefetchingMutation(
+  const [removeGoogleCalendar, { loading, error }] = useTracedMutation(
     REMOVE_GOOGLE_CALENDAR,
     READ_AGAIN.user,
+    isUnlinked,
   );
   return { removeGoogleCalendar, loading, error: graphqlErrorString(error) };
 };

@@ -1,10 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { HostScreenProps, Person } from '@/app/routes';
-import { answerOrFind, isAsSent } from '@/data/client/lostAnswers';
 import { showError } from '@/data/client/useOneAtATime';
-import { readHostReservation } from '@/data/operations/bookings/hostReservations';
-import { READ_AGAIN } from '@/data/operations/readAgain';
 import { useSubmitHostReview, useUpdateHostReview } from '@/data/operations/reviews/hostReviews';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
@@ -36,22 +33,13 @@ export const useGuestReview = ({ id: reservationId, user, reviews }: RatedVisit)
       description: 'Thank you for your input.',
       msTimer: 700,
     });
-  /** When the answer gets lost, the reservation tells. A comment hands the review in. */
-  const orFind = (answer: Promise<HostReview | null | undefined>, sent: Partial<HostReview>) => {
-    const look = async () => {
-      const found = (await readHostReservation(reservationId))?.reviews?.[0];
-      return found && isAsSent(found, sent) && (sent.comment === undefined || !!found.submittedAt) && found;
-    };
-    return answerOrFind(answer, { look, readAgain: READ_AGAIN.reviewOfGuest });
-  };
-  const update = async (sent: Partial<HostReview>) =>
-    (await updateHostReview({ variables: { reservationId, ...sent } })).data?.updateReviewByHost;
-  const submit = async (sent: Partial<HostReview>) =>
-    (await submitHostReview({ variables: { reservationId, ...sent } })).data?.submitReviewByHost;
 
   const saveStars = async (stars: number) => {
     try {
-      await changeReview(reservationId, { stars }, () => orFind(update({ stars }), { stars }));
+      await changeReview(reservationId, { stars }, async () => {
+        const { data } = await updateHostReview({ variables: { reservationId, stars } });
+        return data?.updateReviewByHost;
+      });
       return true;
     } catch (error) {
       showError(error);
@@ -61,12 +49,13 @@ export const useGuestReview = ({ id: reservationId, user, reviews }: RatedVisit)
 
   const saveComment = async (comment: string) => {
     let isNew = false;
-    await changeReview(reservationId, { comment }, (saved) => {
+    await changeReview(reservationId, { comment }, async (saved) => {
       // Those before the comment may not have come through.
       const stars = saved?.stars ? undefined : chosen.current;
-      const sent = { comment, stars };
+      const variables = { reservationId, comment, stars };
       isNew = !saved?.submittedAt;
-      return orFind(isNew ? submit(sent) : update(sent), sent);
+      if (!isNew) return (await updateHostReview({ variables })).data?.updateReviewByHost;
+      return (await submitHostReview({ variables })).data?.submitReviewByHost;
     });
     if (isNew) thank();
   };

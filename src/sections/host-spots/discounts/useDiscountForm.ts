@@ -1,13 +1,6 @@
 import { useState } from 'react';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
-import { answerOrFind, isAsSent } from '@/data/client/lostAnswers';
-import {
-  type DiscountChanges,
-  type NewDiscount,
-  useCreateDiscount,
-  useUpdateDiscount,
-} from '@/data/operations/spots/discounts';
-import { type HostSpot, hostSpot, readHostSpot } from '@/data/operations/spots/hostSpots';
+import { useCreateDiscount, useUpdateDiscount } from '@/data/operations/spots/discounts';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
 import { showAlert } from '@/platform/alert';
@@ -34,20 +27,6 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
     setAmount(isLeaving ? Number(found).toFixed(2) : text);
   };
 
-  /** When the answer gets lost, the codes of the spot tell. */
-  const orFind = <Answer>(answer: Promise<Answer>, sent: { expiredAt: string | null }) => {
-    const known = new Set(spot.discounts?.map(({ id }) => id));
-    const isSent = (one: NonNullable<HostSpot['discounts']>[number]) =>
-      (discount ? one.id === discount.id : !known.has(one.id)) &&
-      isAsSent({ ...sent, ...one, expiredAt: expiryDay(one) }, { ...sent, expiredAt: expiryDay(sent) });
-    const look = async () => (await readHostSpot(spot.id)).discounts?.some(isSent);
-    return answerOrFind(answer, { look, readAgain: [hostSpot(spot.id)] });
-  };
-  const sendNew = async (variables: NewDiscount) =>
-    (await createDiscount({ variables })).data?.createDiscount;
-  const sendChange = async (variables: DiscountChanges) =>
-    (await updateDiscount({ variables })).data?.updateDiscount;
-
   const finish = (showList: () => void) => {
     showList();
     if (navigation.isFocused()) navigation.goBack();
@@ -55,7 +34,7 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
 
   const save = () =>
     void run(async () => {
-      const sent = {
+      const variables = {
         code: code.replace(/\s/g, ''),
         amount: Number(numberIn(amount)),
         expiredAt: sentExpiry(day, spot.timezone),
@@ -64,10 +43,10 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
         spotIds: [spot.id],
       };
       if (discount) {
-        await orFind(sendChange({ id: discount.id, ...sent }), sent);
+        await updateDiscount({ variables: { id: discount.id, ...variables } });
         showFlashMessage({ description: 'Discount code updated successfully' });
       } else {
-        await orFind(sendNew(sent), sent);
+        await createDiscount({ variables });
       }
       finish(onUpdated);
     });
@@ -77,8 +56,10 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
       if (!discount) return;
       setIsExpiring(true);
       try {
-        const sent = { expiredAt: expiredNow(spot.timezone), amount: Number(numberIn(amount)) };
-        await orFind(sendChange({ id: discount.id, ...sent }), sent);
+        const expiredAt = expiredNow(spot.timezone);
+        await updateDiscount({
+          variables: { id: discount.id, expiredAt, amount: Number(numberIn(amount)) },
+        });
         showFlashMessage({ description: 'Discount code expired successfully' });
         finish(onExipred);
       } finally {

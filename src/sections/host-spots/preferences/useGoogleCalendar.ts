@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { googleAndroid, googleIOS } from '@/data/client/environment';
-import { answerOrFind } from '@/data/client/lostAnswers';
-import { readNow } from '@/data/client/readNow';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { GET_USER, useGetUser } from '@/data/operations/people/currentUser';
-import { READ_AGAIN } from '@/data/operations/readAgain';
+import { useGetUser } from '@/data/operations/people/currentUser';
 import { useAddGoogleCalendar, useREmoveGoogleCalendar } from '@/data/operations/spots/googleCalendar';
 import { showAlert } from '@/platform/alert';
 import { googleSignIn } from '@/platform/google-sign-in';
@@ -15,14 +12,6 @@ const SCOPES = [
 ];
 
 const reasonOf = (failure: unknown) => (failure instanceof Error ? failure.message : JSON.stringify(failure));
-
-const readAgain = READ_AGAIN.user;
-
-const readEmail = async () => {
-  const user = (await readNow(GET_USER))?.me;
-  if (!user) throw new Error('The account can’t be read.');
-  return user.googleCalendarEmail;
-};
 
 /** The host's own calendar, to which the server adds visits. */
 export const useGoogleCalendar = () => {
@@ -41,9 +30,7 @@ export const useGoogleCalendar = () => {
       void connection.run(async () => {
         const clients = { iosClientId: googleIOS, webClientId: googleAndroid };
         const code = await googleSignIn.signIn(clients, SCOPES);
-        if (!code) return;
-        const add = async () => (await addGoogleCalendar({ variables: { code } })).data?.addGoogleCalendar;
-        await answerOrFind(add(), { look: readEmail, readAgain });
+        if (code) await addGoogleCalendar({ variables: { code } });
       }),
     askToDisconnect: () => setIsAsking(true),
     sheet: {
@@ -52,8 +39,7 @@ export const useGoogleCalendar = () => {
       onClose: () => setIsAsking(false),
       confirm: () =>
         void removal.run(async () => {
-          const look = async () => !(await readEmail());
-          await answerOrFind(removeGoogleCalendar(), { look, readAgain });
+          await removeGoogleCalendar();
           setIsAsking(false);
         }),
     },
