@@ -1,9 +1,11 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/App';
+import { FastStore } from '@/data/client/fastStore';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { startSession } from '@/data/client/session/session';
 import { storeSession } from '@/data/client/session/storedSession';
+import { FIRST_SCREEN } from '@/data/client/storageKeys';
 import { GET_USER_FOR_SIGN_IN } from '@/data/operations/people/currentUser';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import type { Navigation } from '@/flows/navigation/types';
@@ -51,6 +53,8 @@ export const open = (name: string, params?: object) =>
 /** The whole app before a marketplace of the test's own, signed in with that e-mail address or signed out. */
 export const openApp = async (email?: string) => {
   const server = await openMarketplace(email);
+  // The screen of an earlier test would be asked for ahead.
+  FastStore.remove(FIRST_SCREEN);
   await storeSession(email ? { userToken: 'token', userUuid: email } : {});
   render(<App />);
   await waitFor(() => expect(shown()).not.toHaveLength(0), { timeout: 10_000 });
