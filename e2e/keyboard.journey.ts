@@ -44,6 +44,7 @@ test('the keys reach only what is in front: not other tabs, nor what lies under 
 }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const expectRound = async (last: Locator, first: Locator) => {
+    await expect(first).toBeVisible();
     await last.focus();
     await page.keyboard.press('Tab');
     // The browser's own controls come in between.

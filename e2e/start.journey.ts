@@ -53,3 +53,16 @@ test('messages arrive live, also after the server was away', async ({ page, serv
   // The socket tries again after some seconds.
   await expect(page.getByTestId('unread')).toBeVisible({ timeout: 20_000 });
 });
+
+test('in a wide window the app stands in a column of a phone’s width, and so does what opens over it', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto('/listings/spot/101');
+  const order = page.getByRole('button', { name: 'Most recent first' });
+  await order.click();
+  const column = { x: 425, y: 0, width: 430, height: 800 };
+  expect(await page.getByRole('dialog').boundingBox()).toEqual(column);
+  expect((await page.getByRole('menu').boundingBox())?.x).toBe((await order.boundingBox())?.x);
+  await expect(page.getByRole('radio', { name: 'Most recent first' })).toBeFocused();
+});

@@ -1,6 +1,7 @@
 // Has to learn that the browser goes back before the navigation does, which listens from its start on.
 import '../back';
 import { InteractionManager } from 'react-native';
+import './column';
 import './connectionErrors';
 import './touchAreas';
 

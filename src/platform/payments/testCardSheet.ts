@@ -7,7 +7,7 @@ const CONTENT = `
   <style>
     .card-sheet {
       box-sizing: border-box;
-      width: min(480px, 100vw);
+      width: min(430px, 100vw);
       max-width: none;
       margin: auto auto 0;
       padding: 20px 16px 24px;

@@ -18,37 +18,41 @@ const CHOICES = [
   { label: 'Lower ratings first', by: SortBy.Rating },
 ];
 
-export const ReviewsSorting = ({ current, onSelect }: ReviewsSortingProps) => (
-  <PopupMenu
-    width={253}
-    anchor={
-      <Row style={styles.anchor}>
-        <Icons.SortIcon />
-        <MediumP style={textUnderline}>{CHOICES.find(({ by }) => by === current)?.label}</MediumP>
-        <Icons.ChevronDownIcon size={16} color={Palette.deepGray} />
-      </Row>
-    }
-    style={styles.button}
-  >
-    {(close) =>
-      CHOICES.map(({ label, by }) => (
-        <TouchableOpacity
-          key={by}
-          accessibilityRole="radio"
-          aria-checked={by === current}
-          onPress={() => {
-            onSelect(by);
-            close();
-          }}
-          style={[styles.choice, by === current && styles.current]}
-        >
-          <RegularP>{label}</RegularP>
-          {by === current && <Icons.CheckIcon color={Palette.mediumGray} />}
-        </TouchableOpacity>
-      ))
-    }
-  </PopupMenu>
-);
+export const ReviewsSorting = ({ current, onSelect }: ReviewsSortingProps) => {
+  const chosen = CHOICES.find(({ by }) => by === current)?.label;
+  return (
+    <PopupMenu
+      aria-label={`Order of the reviews: ${chosen}`}
+      width={253}
+      anchor={
+        <Row style={styles.anchor}>
+          <Icons.SortIcon />
+          <MediumP style={textUnderline}>{chosen}</MediumP>
+          <Icons.ChevronDownIcon size={16} color={Palette.deepGray} />
+        </Row>
+      }
+      style={styles.button}
+    >
+      {(close) =>
+        CHOICES.map(({ label, by }) => (
+          <TouchableOpacity
+            key={by}
+            accessibilityRole="radio"
+            aria-checked={by === current}
+            onPress={() => {
+              onSelect(by);
+              close();
+            }}
+            style={[styles.choice, by === current && styles.current]}
+          >
+            <RegularP>{label}</RegularP>
+            {by === current && <Icons.CheckIcon color={Palette.mediumGray} />}
+          </TouchableOpacity>
+        ))
+      }
+    </PopupMenu>
+  );
+};
 
 const styles = StyleSheet.create({
   button: { alignSelf: 'flex-start' },

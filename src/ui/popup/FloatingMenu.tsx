@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Dimensions, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Dimensions, Modal, StyleSheet, View } from 'react-native';
 import { Palette } from '@/palette';
 import { useBack } from '../sheet/useBack';
 import { cardShadowStyle } from '../styles/shadows';
@@ -26,6 +26,8 @@ export const findPlace = (owner: View | null, width: number, setPlace: (place: M
   });
 };
 
+const takeTouch = () => true;
+
 /** A small menu over the page. A press elsewhere closes it. */
 export const FloatingMenu = ({ place, width, 'aria-label': name, onClose, children }: FloatingMenuProps) => {
   useBack(true, onClose);
@@ -38,7 +40,12 @@ export const FloatingMenu = ({ place, width, 'aria-label': name, onClose, childr
       onRequestClose={onClose}
     >
       {/* The keyboard and screen readers close the menu by Escape or "back". */}
-      <Pressable aria-hidden focusable={false} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <View
+        aria-hidden
+        onStartShouldSetResponder={takeTouch}
+        onResponderRelease={onClose}
+        style={StyleSheet.absoluteFill}
+      />
       <View role="menu" style={[styles.menu, { width }, place]}>
         {children}
       </View>
