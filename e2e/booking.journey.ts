@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
-import type { Marketplace } from '../server/marketplace';
+import type { Records } from '../server/records';
 import { GUEST_ID, HOST_ID } from '../server/people/sample';
 import { find } from '../server/refusal';
 import { askAs, expect, signInHere, skipMembership, test } from './journey';
@@ -24,7 +24,7 @@ const enterCard = async (page: Page, number: string) => {
 
 const isConfirmed = (page: Page) => expect(page.getByText('Confirmed', { exact: true }).last()).toBeVisible();
 
-const newVisits = ({ reservations }: Marketplace, count: number) => reservations.slice(count);
+const newVisits = ({ reservations }: Records, count: number) => reservations.slice(count);
 
 test('a new guest signs up, finds a fenced spot, books and pays, and the host sees the visit', async ({
   page,

@@ -1,14 +1,14 @@
 import { test as base, type BrowserContext, type Page } from '@playwright/test';
 import { parse } from 'graphql';
 import { answersTo } from '../server/execute';
-import type { Marketplace } from '../server/marketplace';
+import type { Records } from '../server/records';
 import { find } from '../server/refusal';
 import { startServer } from '../tests/server';
 
 interface Fixtures {
   /** The journey's own server, to which the page's app talks. */
   server: Awaited<ReturnType<typeof startServer>>;
-  marketplace: Marketplace;
+  marketplace: Records;
   /** A page in somebody else's browser. */
   elsewhere: Page;
 }
@@ -64,7 +64,7 @@ export const skipMembership = async (page: Page) => {
 
 /** What the server answers when the app of that person asks. */
 export const askAs = async (
-  marketplace: Marketplace,
+  marketplace: Records,
   personId: string,
   operation: string,
   variables: Record<string, unknown> = {},

@@ -4,7 +4,7 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import { endTyping } from './chat/events';
 import type { Context } from './context';
 import { answersTo } from './execute';
-import type { Marketplace } from './marketplace';
+import type { Records } from './records';
 import { personOfSession } from './people/session';
 
 const PROTOCOL = 'actioncable-v1-json';
@@ -75,7 +75,7 @@ const serve = (socket: WebSocket, context: Context) => {
 };
 
 /** Live updates: subscriptions over the ActionCable protocol. */
-export const openCable = (server: Server, marketplace: Marketplace) => {
+export const openCable = (server: Server, marketplace: Records) => {
   const sockets = new WebSocketServer({
     server,
     path: '/cable',

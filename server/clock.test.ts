@@ -1,6 +1,6 @@
 import { graphql } from 'graphql';
 import { find } from './refusal';
-import { sampleMarketplace } from './sample';
+import { Marketplace } from './marketplace';
 import { schema } from './schema';
 import { DAY } from './time';
 
@@ -8,7 +8,7 @@ const START = Date.parse('2027-03-10T20:00:00Z');
 
 const open = () => {
   const clock = { days: 0 };
-  const marketplace = sampleMarketplace(() => new Date(START + clock.days * DAY));
+  const marketplace = new Marketplace(() => new Date(START + clock.days * DAY));
   const ask = async (viewerId: string, source: string) => {
     const contextValue = { marketplace, viewer: find(marketplace.people, viewerId) };
     return (await graphql({ schema, source, contextValue })).data as Record<string, unknown>;

@@ -4,10 +4,10 @@ import { clockOf } from './bookings/slots';
 import { startOf } from './bookings/states';
 import { makePayouts } from './earnings/payouts';
 import { wrapFields } from './fields';
-import type { Marketplace } from './marketplace';
+import type { Records } from './records';
 
 /** Hosts answer, spots open again and payouts are made; memberships have a clock of their own. */
-const passTime = (marketplace: Marketplace) => {
+const passTime = (marketplace: Records) => {
   const now = marketplace.now();
   for (const spot of marketplace.spots) {
     if (!spot.live && spot.turnBackOnAt && spot.turnBackOnAt <= clockOf(spot, now).date) {

@@ -1,10 +1,10 @@
-import type { Marketplace } from './marketplace';
+import type { Records } from './records';
 import type { PersonRecord } from './people/records';
 import { RefusedError } from './refusal';
 
 /** What every resolver is given: the records, and who asks. */
 export interface Context {
-  marketplace: Marketplace;
+  marketplace: Records;
   viewer: PersonRecord | undefined;
   /** Breaks the connection, so that the client gets no answer. */
   hangUp?: () => void;

@@ -1,16 +1,16 @@
 import { geocode } from './geocode';
-import type { Marketplace } from './marketplace';
+import type { Records } from './records';
 import { find } from './refusal';
-import { sampleMarketplace } from './sample';
+import { Marketplace } from './marketplace';
 
-const addressOf = (marketplace: Marketplace, lat: number, lon: number) => {
+const addressOf = (marketplace: Records, lat: number, lon: number) => {
   const [place, town] = geocode(null, { lat, lon }, { marketplace, viewer: undefined });
   const components = place?.data.address_components.map(({ types, long_name }) => [types[0], long_name]);
   return { ...Object.fromEntries(components ?? []), town: town?.data.formatted_address };
 };
 
 test('a point has an address of its own, with all that a spot needs', () => {
-  const marketplace = sampleMarketplace();
+  const marketplace = new Marketplace();
   const { latitude, longitude } = find(marketplace.spots, '101');
   const meadow = addressOf(marketplace, latitude!, longitude!);
   expect(meadow).toEqual({

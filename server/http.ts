@@ -3,7 +3,7 @@ import { createYoga } from 'graphql-yoga';
 import { openCable } from './cable';
 import type { Context } from './context';
 import { accountRequests } from './earnings/account';
-import type { Marketplace } from './marketplace';
+import type { Records } from './records';
 import { letRequestFail } from './mishaps';
 import { highlightPicture } from './people/highlightPicture';
 import { submitIdentity } from './people/identity';
@@ -54,7 +54,7 @@ const breakOff = (response: ServerResponse) => {
   response.destroy();
 };
 
-export const createMarketplaceServer = (marketplace: Marketplace) => {
+export const createMarketplaceServer = (marketplace: Records) => {
   const yoga = createYoga<{ req: IncomingMessage; res: ServerResponse }, Context>({
     schema,
     logging: false,

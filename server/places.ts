@@ -1,4 +1,4 @@
-import type { Marketplace } from './marketplace';
+import type { Records } from './records';
 import type { Answer } from './reply';
 import { abbreviationOf, STATES } from './states';
 
@@ -113,7 +113,7 @@ export const detailsOf = ({ street, city, state, zip, lat, lng }: Place) => {
 const wordsOf = (text: string) => text.toLowerCase().match(/[a-z0-9]+/g) ?? [];
 
 /** With the addresses of the spots, which the geocoder gives to people nearby. */
-export const placesOf = ({ spots }: Marketplace): Place[] => [
+export const placesOf = ({ spots }: Records): Place[] => [
   ...PLACES,
   ...spots.flatMap(({ street, city, state, zip, latitude: lat, longitude: lng }) => {
     const short = abbreviationOf(state) ?? '';
@@ -124,7 +124,7 @@ export const placesOf = ({ spots }: Marketplace): Place[] => [
 ];
 
 /** Five places at most; each typed word begins a word of theirs. */
-const suggestionsFor = (marketplace: Marketplace, input: string) => {
+const suggestionsFor = (marketplace: Records, input: string) => {
   const typed = wordsOf(input);
   if (!typed.length) return [];
   return placesOf(marketplace)

@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { Marketplace } from './marketplace';
+import type { Records } from './records';
 
 /** What a request outside GraphQL is answered: a text, a file's content, or an object as JSON. */
 export interface Reply {
@@ -10,7 +10,7 @@ export interface Reply {
   breaksOff?: boolean;
 }
 
-export type Answer = (marketplace: Marketplace, url: URL, request: IncomingMessage) => Reply | Promise<Reply>;
+export type Answer = (marketplace: Records, url: URL, request: IncomingMessage) => Reply | Promise<Reply>;
 
 export const sendReply = (response: ServerResponse, { status, headers, body, breaksOff }: Reply) => {
   const isPlain = typeof body === 'string' || body instanceof Uint8Array;

@@ -1,6 +1,6 @@
 import { createHmac, randomBytes } from 'node:crypto';
 import { buffer } from 'node:stream/consumers';
-import type { Marketplace } from './marketplace';
+import type { Records } from './records';
 import type { Answer } from './reply';
 
 const secret = randomBytes(16);
@@ -9,15 +9,15 @@ const signature = (fileName: string, contentType: string) =>
   createHmac('sha256', secret).update(`${contentType}\n${fileName}`).digest('hex');
 
 /** Where a file of that name is served, from the moment that it was uploaded. */
-export const uploadedFileUrl = ({ address }: Marketplace, fileName: string) =>
+export const uploadedFileUrl = ({ address }: Records, fileName: string) =>
   `${address}/uploads/${encodeURIComponent(fileName)}`;
 
 /** Takes one file of that name and type by PUT; `uploadedFileUrl` of the same name serves it afterwards. */
-export const signedUploadUrl = (marketplace: Marketplace, fileName: string, contentType: string) =>
+export const signedUploadUrl = (marketplace: Records, fileName: string, contentType: string) =>
   `${uploadedFileUrl(marketplace, fileName)}?signature=${signature(fileName, contentType)}`;
 
 /** Keeps a file that came with a GraphQL request, such as the photo of a chat message; gives its address. */
-export const keepUpload = async (marketplace: Marketplace, file: File) => {
+export const keepUpload = async (marketplace: Records, file: File) => {
   const fileName = `${marketplace.newId()}-${file.name}`;
   const bytes = new Uint8Array(await file.arrayBuffer());
   marketplace.files.set(fileName, { contentType: file.type, bytes });

@@ -7,7 +7,7 @@ import { httpTransport } from '@/data/client/transport/httpTransport';
 import { replaceUploads, type Upload, uploadTransport } from '@/data/client/transport/uploadTransport';
 import type { Context } from '../server/context';
 import { answersTo } from '../server/execute';
-import { sampleMarketplace } from '../server/sample';
+import { Marketplace } from '../server/marketplace';
 
 /** What the server makes of a form's part; the address stands in for the content. */
 const received = (upload: Upload) =>
@@ -45,7 +45,7 @@ const serverLink = (context: () => Context) =>
  * `requests` holds the operations sent, so that a test can tell an answer of the server from one of the cache.
  */
 export const openMarketplace = async (email?: string) => {
-  const marketplace = sampleMarketplace();
+  const marketplace = new Marketplace();
   const requests: { name: string | undefined; variables: Record<string, unknown> }[] = [];
   const log = new ApolloLink((operation, forward) => {
     requests.push({ name: operation.operationName, variables: operation.variables });

@@ -1,10 +1,10 @@
 import type { AddressInfo } from 'node:net';
 import { createMarketplaceServer } from '../server/http';
-import { sampleMarketplace } from '../server/sample';
+import { Marketplace } from '../server/marketplace';
 
 /** A marketplace behind a server of its own, which keeps its address when it stops and starts again. */
 export const startServer = async () => {
-  const marketplace = sampleMarketplace();
+  const marketplace = new Marketplace();
   const open = async (port: number) => {
     const server = createMarketplaceServer(marketplace);
     await new Promise<void>((resolve) => server.listen(port, '127.0.0.1', resolve));

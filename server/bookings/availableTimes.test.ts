@@ -1,5 +1,5 @@
 import { find } from '../refusal';
-import { sampleMarketplace } from '../sample';
+import { Marketplace } from '../marketplace';
 import { availableTimes } from './availableTimes';
 import { reserve } from './reserve';
 
@@ -8,7 +8,7 @@ const NOW = '2027-03-10T20:00:00Z';
 const ONE_BLOCK = { id: '1', spotId: '101', stops: null, weekDays: [], recurrentType: null };
 
 const openCalendar = () => {
-  const marketplace = sampleMarketplace(() => new Date(NOW));
+  const marketplace = new Marketplace(() => new Date(NOW));
   marketplace.reservations.length = 0;
   marketplace.blocks.length = 0;
   const context = { marketplace, viewer: find(marketplace.people, '1') };

@@ -1,7 +1,7 @@
 import { graphql } from 'graphql';
 import { membershipResolvers } from '../memberships/resolvers';
 import { find } from '../refusal';
-import { sampleMarketplace } from '../sample';
+import { Marketplace } from '../marketplace';
 import { schema } from '../schema';
 import { cancelReservation, refundReservation } from './cancellations';
 import { editReservation } from './changes';
@@ -16,7 +16,7 @@ const VISIT = { spotId: '101', date: '2027-03-11', time: 10, length: 1 };
 
 const openBookings = () => {
   const clock = { hours: 0 };
-  const marketplace = sampleMarketplace(() => new Date(NOW + clock.hours * HOUR));
+  const marketplace = new Marketplace(() => new Date(NOW + clock.hours * HOUR));
   marketplace.reservations.length = 0;
   marketplace.blocks.length = 0;
   const as = (id: string) => ({ marketplace, viewer: find(marketplace.people, id) });

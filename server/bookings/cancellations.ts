@@ -1,5 +1,5 @@
 import { type Context, signedIn } from '../context';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { RefusedError } from '../refusal';
 import { findReservation } from './access';
 import { sumOf } from './price';
@@ -8,7 +8,7 @@ import { isBooked, isHostOf, NOTICE, startOf } from './states';
 
 /** Gives back all that was paid, once: a visit that was refunded has nothing left to give. */
 export const refund = (
-  { now }: Marketplace,
+  { now }: Records,
   reservation: ReservationRecord,
   changes: Partial<ReservationRecord>,
 ) => {
@@ -45,7 +45,7 @@ export const cancelReservation = (
 
 /** Takes off what is still to come of the visits that the test picks, as their hosts would. */
 export const cancelComingVisits = (
-  marketplace: Marketplace,
+  marketplace: Records,
   test: (reservation: ReservationRecord) => boolean,
 ) => {
   const now = marketplace.now();

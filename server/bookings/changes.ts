@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { find, RefusedError } from '../refusal';
 import { checkedDay, HOUR } from '../time';
 import { ownReservation } from './access';
@@ -66,7 +66,7 @@ const changedVisit = (context: Context, input: ChangeInput) => {
 };
 
 const whyNotChangeable = (
-  marketplace: Marketplace,
+  marketplace: Records,
   { reservation, spot, slot, quantity, extras }: ReturnType<typeof changedVisit>,
 ) => {
   const now = marketplace.now().getTime();

@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { find } from '../refusal';
 import type { SpotRecord } from '../spots/records';
 import { clockOf } from './slots';
@@ -10,7 +10,7 @@ const codesOf = ({ discounts, promoDiscount }: SpotRecord) =>
 
 /** The code's record, with an error when this guest can't use it at this spot. */
 export const checkPromoCode = (
-  { reservations, spots, now }: Marketplace,
+  { reservations, spots, now }: Records,
   spot: SpotRecord,
   text: string,
   userId?: string,

@@ -1,4 +1,4 @@
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { find } from '../refusal';
 import { DAY, dayOf, HOUR } from '../time';
 import { newReservation } from './newReservation';
@@ -59,7 +59,7 @@ const PAST_VISITS = Array.from({ length: 26 }, (_, index): Outline => ({
   quantity: 1 + (index % 3),
 }));
 
-export const sampleBookings = ({ reservations, blocks, creditGrants, spots, now }: Marketplace) => {
+export const sampleBookings = ({ reservations, blocks, creditGrants, spots, now }: Records) => {
   const add = ({ day, hour, extraIds, ...outline }: Outline) => {
     const id = String(201 + reservations.length);
     const spot = find(spots, outline.spotId);

@@ -1,5 +1,5 @@
 import { fromWallClock, toWallClock } from '../../src/data/rules/timeZone';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import type { SpotRecord } from '../spots/records';
 import { DAY, dayOf, HOUR } from '../time';
 import { blocks } from './calendarBlocks';
@@ -36,7 +36,7 @@ export const lengthsOf = ({ minimumLength, maximumLength }: SpotRecord) =>
   halfHours(minimumLength || 0.5, maximumLength || CLOSES - OPENS);
 
 const isTaken = (
-  { reservations, blocks: allBlocks }: Marketplace,
+  { reservations, blocks: allBlocks }: Records,
   spot: SpotRecord,
   start: Date,
   end: Date,
@@ -54,7 +54,7 @@ const isTaken = (
 const isOpen = ({ time, length }: Slot) => halfHours(OPENS, CLOSES - length).includes(time);
 
 /** Why nobody can visit the spot then; nothing when it is free. `moved` is the booked visit that would go there. */
-export const whyNotFree = (marketplace: Marketplace, spot: SpotRecord, slot: Slot, moved?: string | null) => {
+export const whyNotFree = (marketplace: Records, spot: SpotRecord, slot: Slot, moved?: string | null) => {
   if (!lengthsOf(spot).includes(slot.length)) return 'This spot doesn’t offer visits of that length.';
 
   const now = marketplace.now();

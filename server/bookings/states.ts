@@ -1,5 +1,5 @@
 import type { Context } from '../context';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { HOUR } from '../time';
 import type { ReservationRecord } from './records';
 
@@ -30,7 +30,7 @@ export const isPaidVisit = (reservation: ReservationRecord) =>
 
 /** Of the spot that a visit, a review or a conversation is about. */
 export const isHostOf = (
-  { spots }: Marketplace,
+  { spots }: Records,
   personId: string | undefined,
   { spotId }: { spotId: string | null },
 ) => spots.some(({ id, hostId }) => id === spotId && hostId === personId);

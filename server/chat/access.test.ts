@@ -1,7 +1,7 @@
 import { parse } from 'graphql';
 import { answersTo } from '../execute';
 import { find } from '../refusal';
-import { sampleMarketplace } from '../sample';
+import { Marketplace } from '../marketplace';
 
 const QUERIES = {
   read: '{ messagesPaged(conversationSid: "CH1", limit: 5) { collection { body } } }',
@@ -12,7 +12,7 @@ const QUERIES = {
 };
 
 test.each(Object.entries(QUERIES))('only members can %s', async (_, query) => {
-  const marketplace = sampleMarketplace();
+  const marketplace = new Marketplace();
   const outcome = async (viewerId: string) => {
     const answers = await answersTo(
       { document: parse(query) },

@@ -1,9 +1,9 @@
 import { find } from '../refusal';
-import { sampleMarketplace } from '../sample';
+import { Marketplace } from '../marketplace';
 import { broadcast } from './broadcast';
 
 test('a guest who blocked the host is left out of a broadcast to all', () => {
-  const marketplace = sampleMarketplace();
+  const marketplace = new Marketplace();
   const host = find(marketplace.people, '2');
   const reached = () => {
     marketplace.messages.length = 0;

@@ -1,13 +1,13 @@
 import type { ReservationRecord } from '../bookings/records';
 import { startOf } from '../bookings/states';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { areApart, type PersonRecord } from '../people/records';
 import { DAY } from '../time';
 import { channelsOf, messagesOf, openChannel, otherMember } from './channels';
 import { send } from './messages';
 
 /** The guests of a host whom a broadcast reaches: of one spot, or of all. */
-const recipients = (marketplace: Marketplace, host: PersonRecord, group: string, spotId?: string | null) => {
+const recipients = (marketplace: Records, host: PersonRecord, group: string, spotId?: string | null) => {
   const now = marketplace.now().getTime();
   const spotIds = marketplace.spots
     .filter(({ id, hostId }) => hostId === host.id && (!spotId || id === spotId))
@@ -36,7 +36,7 @@ const recipients = (marketplace: Marketplace, host: PersonRecord, group: string,
 
 /** One text of a host to a group of guests. */
 export const broadcast = (
-  marketplace: Marketplace,
+  marketplace: Records,
   host: PersonRecord,
   { spotId, text, userGroup }: { spotId?: string | null; text: string; userGroup: string },
 ) => {

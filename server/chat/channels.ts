@@ -1,17 +1,17 @@
 import { isHostOf } from '../bookings/states';
 import { type Context, signedIn } from '../context';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { areApart, type PersonRecord } from '../people/records';
 import { find, RefusedError } from '../refusal';
 import type { ChannelRecord, MessageRecord } from './records';
 
-export const messagesOf = ({ messages }: Marketplace, { id }: ChannelRecord) =>
+export const messagesOf = ({ messages }: Records, { id }: ChannelRecord) =>
   messages.filter(({ channelId }) => channelId === id);
 
 export const isUnread = (message: MessageRecord, personId: string) =>
   message.toId === personId && !message.readAt;
 
-export const hasUnread = (marketplace: Marketplace, channel: ChannelRecord, personId: string) =>
+export const hasUnread = (marketplace: Records, channel: ChannelRecord, personId: string) =>
   messagesOf(marketplace, channel).some((message) => isUnread(message, personId));
 
 export const otherMember = ({ memberIds: [one, other] }: ChannelRecord, personId: string) =>
@@ -27,16 +27,11 @@ export const ownChannel = (context: Context, sid: string) => {
   return channel;
 };
 
-export const channelOfPair = ({ channels }: Marketplace, one: string, other: string) =>
+export const channelOfPair = ({ channels }: Records, one: string, other: string) =>
   channels.find(({ memberIds }) => one !== other && memberIds.includes(one) && memberIds.includes(other));
 
 /** The conversation of two people, which begins now if it hasn't yet. */
-export const openChannel = (
-  marketplace: Marketplace,
-  fromId: string,
-  toId: string,
-  spotId?: string | null,
-) => {
+export const openChannel = (marketplace: Records, fromId: string, toId: string, spotId?: string | null) => {
   const known = channelOfPair(marketplace, fromId, toId);
   if (known) return known;
   const member = find(marketplace.people, toId, 'User');
@@ -53,7 +48,7 @@ export const openChannel = (
 };
 
 /** The conversations in which somebody wrote, the latest first; none with whom a block stands between. */
-export const channelsOf = (marketplace: Marketplace, person: PersonRecord, channelType?: string | null) => {
+export const channelsOf = (marketplace: Records, person: PersonRecord, channelType?: string | null) => {
   const personId = person.id;
   const latest = (channel: ChannelRecord) =>
     marketplace.messages.findLastIndex(({ channelId }) => channelId === channel.id);

@@ -1,4 +1,4 @@
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { otherMember } from './channels';
 import type { ChannelRecord, MessageRecord } from './records';
 
@@ -13,18 +13,18 @@ export const topics = {
 };
 
 /** Something changed in the person's list of conversations or in the count of unread ones. */
-export const publishUser = (marketplace: Marketplace, personId: string) =>
+export const publishUser = (marketplace: Records, personId: string) =>
   marketplace.publish(topics.user(personId));
 
 /** A new or changed message. */
 export const publishMessage = (
-  marketplace: Marketplace,
+  marketplace: Records,
   { sid, memberIds }: ChannelRecord,
   message: MessageRecord,
 ) => memberIds.forEach((id) => marketplace.publish(topics.messages(sid, id), message));
 
 export const publishTyping = (
-  marketplace: Marketplace,
+  marketplace: Records,
   channel: ChannelRecord,
   userId: string,
   typing: boolean,
@@ -35,12 +35,12 @@ export const publishTyping = (
 };
 
 /** Who has gone can't say so any more. */
-export const endTyping = (marketplace: Marketplace, userId: string) => {
+export const endTyping = (marketplace: Records, userId: string) => {
   for (const channel of marketplace.channels) {
     if (channel.memberIds.includes(userId)) publishTyping(marketplace, channel, userId, false);
   }
 };
 
 /** Ends the conversation's live updates for that member. */
-export const endMessages = (marketplace: Marketplace, { sid }: ChannelRecord, personId: string) =>
+export const endMessages = (marketplace: Records, { sid }: ChannelRecord, personId: string) =>
   marketplace.publish(topics.messages(sid, personId), END);

@@ -1,4 +1,4 @@
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { areApart, type PersonRecord } from '../people/records';
 import { find, RefusedError } from '../refusal';
 import { isUnread, messagesOf, otherMember } from './channels';
@@ -7,7 +7,7 @@ import type { ChannelRecord, MessageRecord } from './records';
 
 /** Adds a message and tells both members. */
 export const send = (
-  marketplace: Marketplace,
+  marketplace: Records,
   channel: ChannelRecord,
   sender: PersonRecord,
   content: Pick<MessageRecord, 'body' | 'type'> & Partial<MessageRecord>,
@@ -34,7 +34,7 @@ export const send = (
 };
 
 /** Clients don't say what was read: whatever a member is shown is. */
-export const markAsRead = (marketplace: Marketplace, channel: ChannelRecord, readerId: string) => {
+export const markAsRead = (marketplace: Records, channel: ChannelRecord, readerId: string) => {
   const unread = messagesOf(marketplace, channel).filter((message) => isUnread(message, readerId));
   if (!unread.length) return;
   for (const message of unread) {
@@ -45,7 +45,7 @@ export const markAsRead = (marketplace: Marketplace, channel: ChannelRecord, rea
 };
 
 export const like = (
-  marketplace: Marketplace,
+  marketplace: Records,
   channel: ChannelRecord,
   message: MessageRecord,
   personId: string,

@@ -1,6 +1,6 @@
 import { graphql } from 'graphql';
 import { find } from '../refusal';
-import { sampleMarketplace } from '../sample';
+import { Marketplace } from '../marketplace';
 import { schema } from '../schema';
 import { addConversations, addMessages } from './plenty';
 
@@ -10,7 +10,7 @@ interface Lists {
 }
 
 test('thousands of messages are read page by page, and dozens of conversations listed', async () => {
-  const marketplace = sampleMarketplace();
+  const marketplace = new Marketplace();
   const before = marketplace.messages.filter(({ channelId }) => channelId === '1').length;
   addMessages(marketplace);
   addConversations(marketplace);

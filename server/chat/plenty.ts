@@ -1,4 +1,4 @@
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { GUEST_ID, HOST_ID } from '../people/sample';
 import { find } from '../refusal';
 import { DAY } from '../time';
@@ -6,7 +6,7 @@ import { channelOfPair, channelsOf, openChannel } from './channels';
 import { send } from './messages';
 
 /** For tests and journeys of long lists: the guest account gets this many conversations. */
-export const addConversations = (marketplace: Marketplace, count = 45) => {
+export const addConversations = (marketplace: Records, count = 45) => {
   const guest = find(marketplace.people, GUEST_ID);
   for (const person of marketplace.people) {
     if (channelsOf(marketplace, guest).length === count) return;
@@ -17,7 +17,7 @@ export const addConversations = (marketplace: Marketplace, count = 45) => {
 };
 
 /** The guest and the host of the accounts to sign in with wrote this many messages before all others. */
-export const addMessages = (marketplace: Marketplace, count = 2000) => {
+export const addMessages = (marketplace: Records, count = 2000) => {
   const { messages, now } = marketplace;
   const { id: channelId } = channelOfPair(marketplace, GUEST_ID, HOST_ID)!;
   const first = now().getTime() - 1000 * DAY;

@@ -1,4 +1,4 @@
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { GUEST_ID, HOST_ID } from '../people/sample';
 import { picture } from '../spots/pictures';
 import { HOUR } from '../time';
@@ -77,7 +77,7 @@ const CONVERSATIONS: { memberIds: [string, string]; spotId: string | null; lines
   },
 ];
 
-export const sampleChats = ({ channels, messages, now }: Marketplace) => {
+export const sampleChats = ({ channels, messages, now }: Records) => {
   const sent = CONVERSATIONS.flatMap(({ memberIds, spotId, lines }, index) => {
     const id = String(index + 1);
     channels.push({ id, sid: `CH${id}`, memberIds, spotId });

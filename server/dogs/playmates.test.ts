@@ -1,10 +1,10 @@
 import { closeAccount } from '../people/accounts';
 import { find } from '../refusal';
-import { sampleMarketplace } from '../sample';
+import { Marketplace } from '../marketplace';
 import { playmates, swipe } from './playmates';
 
 test('three pages deal 45 dogs, each once, whatever is swiped meanwhile', () => {
-  const marketplace = sampleMarketplace();
+  const marketplace = new Marketplace();
   const context = { marketplace, viewer: find(marketplace.people, '1') };
   const pageOfDeck = (page: number) => {
     const { collection, metadata } = playmates(null, { id: '1', page, limit: 20 }, context);
@@ -17,7 +17,7 @@ test('three pages deal 45 dogs, each once, whatever is swiped meanwhile', () => 
 });
 
 test('the dogs of a closed account leave the decks', () => {
-  const marketplace = sampleMarketplace();
+  const marketplace = new Marketplace();
   const context = { marketplace, viewer: find(marketplace.people, '1') };
   const owners = (page: number) =>
     playmates(null, { id: '1', page, limit: 20 }, context).collection.map(({ ownerId }) => ownerId);

@@ -1,5 +1,5 @@
 import { type Context, signedIn } from '../context';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { type PageRequest, pageOf } from '../page';
 import { areApart } from '../people/records';
 import { find, RefusedError } from '../refusal';
@@ -17,7 +17,7 @@ export const ownDog = (context: Context, id: string) => {
 };
 
 /** A dog with its distance from that point, in tenths of miles. */
-const seenFrom = ({ people }: Marketplace, dog: DogRecord, point: Coordinates | null | undefined) => {
+const seenFrom = ({ people }: Records, dog: DogRecord, point: Coordinates | null | undefined) => {
   const miles = point && milesFrom(point, find(people, dog.ownerId));
   return { ...dog, distanceFrom: typeof miles === 'number' ? Math.round(miles * 10) / 10 : null };
 };

@@ -1,4 +1,4 @@
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { GUEST_ID, HOST_ID } from '../people/sample';
 import { type Coat, dogPicture } from './dogPicture';
 import { FIRST_NEIGHBOUR, NEIGHBOURS } from './neighbours';
@@ -167,7 +167,7 @@ const neighboursDogs = NEIGHBOURS.map(([, name, breed, weight], index): Outline 
   swipes: index % 6 ? {} : { '1': true },
 }));
 
-export const sampleDogs = ({ dogs, daysFromNow }: Marketplace) => {
+export const sampleDogs = ({ dogs, daysFromNow }: Records) => {
   [...DOGS, ...neighboursDogs].forEach(({ coat, years, ...outline }, index) => {
     const number = index + 1;
     dogs.push(

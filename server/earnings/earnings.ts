@@ -2,7 +2,7 @@ import { earningsOf, sumOf } from '../bookings/price';
 import { clockOf } from '../bookings/slots';
 import { isPaidVisit, startOf } from '../bookings/states';
 import type { Context } from '../context';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import type { PersonRecord } from '../people/records';
 
 /** Days as YYYY-MM-DD, both included. */
@@ -12,7 +12,7 @@ interface Period {
 }
 
 /** What a host's visits brought by now; a visit counts to its day on the spot's calendar. */
-export const earned = (marketplace: Marketplace, hostId: string, { from, to }: Period = {}) => {
+export const earned = (marketplace: Records, hostId: string, { from, to }: Period = {}) => {
   const { spots, reservations, now } = marketplace;
   return sumOf(
     reservations.flatMap((reservation) => {

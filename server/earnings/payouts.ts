@@ -1,6 +1,6 @@
 import { sumOf } from '../bookings/price';
 import type { Context } from '../context';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { pageOf } from '../page';
 import type { PersonRecord } from '../people/records';
 import { DAY, dayOf } from '../time';
@@ -10,11 +10,11 @@ import type { PayoutRecord } from './records';
 /** The bank takes so long. */
 const TRANSFER = 4 * DAY;
 
-const payoutsOf = ({ payouts }: Marketplace, hostId: string) =>
+const payoutsOf = ({ payouts }: Records, hostId: string) =>
   payouts.filter((payout) => payout.hostId === hostId);
 
 /** Pays on the first day after a month what was earned by its end and not paid yet; a refund lowers the next one. */
-export const payOut = (marketplace: Marketplace, hostId: string, payday: Date, failed = false) => {
+export const payOut = (marketplace: Records, hostId: string, payday: Date, failed = false) => {
   const paid = payoutsOf(marketplace, hostId).filter((payout) => !payout.failed);
   const due = sumOf([
     earned(marketplace, hostId, { to: dayOf(new Date(payday.getTime() - DAY)) }),
@@ -26,7 +26,7 @@ export const payOut = (marketplace: Marketplace, hostId: string, payday: Date, f
 };
 
 /** The first days of the months since the first visit, until now. */
-export const paydays = ({ reservations, now }: Marketplace) => {
+export const paydays = ({ reservations, now }: Records) => {
   const visits = reservations.map(({ date }) => Date.parse(date));
   // West of Greenwich the first one may lie in the month before.
   const first = new Date(Math.min(now().getTime(), ...visits) - DAY);
@@ -39,7 +39,7 @@ export const paydays = ({ reservations, now }: Marketplace) => {
 };
 
 /** Makes the payouts that are due, for hosts whose bank account is known. */
-export const makePayouts = (marketplace: Marketplace) => {
+export const makePayouts = (marketplace: Records) => {
   const due = paydays(marketplace).filter((payday) => dayOf(payday) > marketplace.paidUntil);
   for (const payday of due) {
     marketplace.paidUntil = dayOf(payday);

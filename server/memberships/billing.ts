@@ -5,7 +5,7 @@ import {
   allMonthlyRoamcardes,
 } from '../../src/data/rules/memberships/membershipPlans';
 import { payingCard } from '../bookings/cards';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { find, RefusedError } from '../refusal';
 import { DAY } from '../time';
 import type { MembershipRecord } from './records';
@@ -44,7 +44,7 @@ const firstOfMonth = (from: string, monthsLater: number) => {
 
 /** Charges what the plan costs more than was paid for the present time, and adds the credits that it brings more. */
 export const paidUp = (
-  marketplace: Marketplace,
+  marketplace: Records,
   membership: MembershipRecord,
   date: string,
 ): MembershipRecord => {
@@ -71,7 +71,7 @@ export const paidUp = (
 };
 
 /** Paid from that day on; the next charges come on the first day of a month. */
-export const paidFrom = (marketplace: Marketplace, membership: MembershipRecord, date: string) =>
+export const paidFrom = (marketplace: Records, membership: MembershipRecord, date: string) =>
   paidUp(
     marketplace,
     {
@@ -87,7 +87,7 @@ export const paidFrom = (marketplace: Marketplace, membership: MembershipRecord,
 
 /** An ended membership in force again. Its tier costs nothing and brings no credits until the next charge. */
 export const resumed = (
-  marketplace: Marketplace,
+  marketplace: Records,
   membership: MembershipRecord,
   date: string,
 ): MembershipRecord => {
@@ -118,7 +118,7 @@ export const ended = (membership: MembershipRecord, date: string, status = 'CANC
 });
 
 export const newMembership = (
-  marketplace: Marketplace,
+  marketplace: Records,
   known: Pick<MembershipRecord, 'id' | 'userId' | 'roamcardType' | 'period' | 'hadTrial'>,
   date: string,
 ): MembershipRecord => {
@@ -140,7 +140,7 @@ export const newMembership = (
 };
 
 /** After its time a trial turns paid, a paid membership goes on and a cancelled one ends. */
-const nextOf = (marketplace: Marketplace, membership: MembershipRecord) => {
+const nextOf = (marketplace: Records, membership: MembershipRecord) => {
   const { status, endsAt } = membership;
   if (status === 'ABOUT_TO_CANCEL') return ended(membership, endsAt);
   try {
@@ -152,7 +152,7 @@ const nextOf = (marketplace: Marketplace, membership: MembershipRecord) => {
 };
 
 /** The person's memberships as they are by now. */
-export const membershipsOf = (marketplace: Marketplace, userId: string) => {
+export const membershipsOf = (marketplace: Records, userId: string) => {
   const own = marketplace.memberships.filter((membership) => membership.userId === userId);
   for (const membership of own) {
     while (membership.active && new Date(membership.endsAt) <= marketplace.now()) {

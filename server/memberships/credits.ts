@@ -1,9 +1,9 @@
 import { sumOf } from '../bookings/price';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { membershipsOf } from './billing';
 
 /** What is left of a guest's membership credits. A visit takes those that run out first; a refunded one none. */
-export const membershipCredits = (marketplace: Marketplace, userId: string) => {
+export const membershipCredits = (marketplace: Records, userId: string) => {
   const all = membershipsOf(marketplace, userId)
     .flatMap(({ credits }) => credits)
     .map((credits) => ({ ...credits, left: credits.amount }))

@@ -1,5 +1,5 @@
 import { find } from '../refusal';
-import { sampleMarketplace } from '../sample';
+import { Marketplace } from '../marketplace';
 import { DAY } from '../time';
 import { membershipsOf } from './billing';
 import { membershipCredits } from './credits';
@@ -10,7 +10,7 @@ const START = Date.parse('2027-03-10T20:00:00Z');
 /** A guest with a card, on whom time passes between the steps. */
 const openGuest = () => {
   let day = 0;
-  const marketplace = sampleMarketplace(() => new Date(START + day * DAY));
+  const marketplace = new Marketplace(() => new Date(START + day * DAY));
   const viewer = find(marketplace.people, '1');
   const context = { marketplace, viewer };
   const { startMembershipV2, updateMembership, cancelMembership } = membershipResolvers.Mutation;

@@ -1,4 +1,4 @@
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { membershipsOf, newMembership } from './billing';
 import type { MembershipRecord } from './records';
 
@@ -30,7 +30,7 @@ const MEMBERSHIPS: Outline[] = [
   { userId: '14', roamcardType: 'essential', beganDaysAgo: 40 },
 ];
 
-export const sampleMemberships = (marketplace: Marketplace) => {
+export const sampleMemberships = (marketplace: Records) => {
   const { memberships, daysFromNow } = marketplace;
   for (const { beganDaysAgo, since, period = 'MONTHLY', ...outline } of MEMBERSHIPS) {
     const known = { ...outline, id: String(memberships.length + 1), period, hadTrial: true };

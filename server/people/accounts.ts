@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { cancelComingVisits } from '../bookings/cancellations';
 import { isHostOf } from '../bookings/states';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { RefusedError } from '../refusal';
 import { newPerson } from './newPerson';
 import type { PersonRecord } from './records';
@@ -9,11 +9,11 @@ import type { PersonRecord } from './records';
 /** The address as accounts keep it. */
 const plainEmail = (email: string) => email.trim().toLowerCase();
 
-export const personOfEmail = ({ people }: Marketplace, email: string) =>
+export const personOfEmail = ({ people }: Records, email: string) =>
   people.find((person) => person.email === plainEmail(email));
 
 /** The address as accounts keep it; one that another account has is refused. */
-export const freeEmail = (marketplace: Marketplace, email: string, owner?: PersonRecord) => {
+export const freeEmail = (marketplace: Records, email: string, owner?: PersonRecord) => {
   const address = plainEmail(email);
   if (!/^\S+@\S+$/.test(address)) throw new RefusedError('Email is invalid');
   const holder = personOfEmail(marketplace, address);
@@ -22,7 +22,7 @@ export const freeEmail = (marketplace: Marketplace, email: string, owner?: Perso
 };
 
 export const signUp = (
-  marketplace: Marketplace,
+  marketplace: Records,
   { email, ...known }: Pick<PersonRecord, 'email' | 'firstname' | 'lastname'> & Partial<PersonRecord>,
 ) => {
   const person = newPerson({
@@ -37,7 +37,7 @@ export const signUp = (
 
 /** The person behind an account of another service, who joins with the first sign-in. */
 export const personOfProvider = (
-  marketplace: Marketplace,
+  marketplace: Records,
   { email, name, uuid }: { email: string; name?: string | null; uuid?: string | null },
 ) => {
   const [firstname = '', ...rest] = (name ?? '').split(' ');
@@ -54,7 +54,7 @@ export const personOfProvider = (
 };
 
 /** Ends the account with its sessions and offers. Others' visits, reviews and messages still name someone. */
-export const closeAccount = (marketplace: Marketplace, person: PersonRecord) => {
+export const closeAccount = (marketplace: Records, person: PersonRecord) => {
   const { id, createdAt } = person;
   const { spots, dogs } = marketplace;
   for (const spot of spots) if (spot.hostId === id) spot.live = false;

@@ -1,13 +1,13 @@
 import { graphql } from 'graphql';
 import { find } from '../refusal';
-import { sampleMarketplace } from '../sample';
+import { Marketplace } from '../marketplace';
 import { schema } from '../schema';
 
 const GUEST = '1';
 const HOST = '2';
 
 const open = () => {
-  const marketplace = sampleMarketplace();
+  const marketplace = new Marketplace();
   const ask = async (viewerId: string, source: string) => {
     const viewer = find(marketplace.people, viewerId);
     const { data, errors } = await graphql({ schema, source, contextValue: { marketplace, viewer } });

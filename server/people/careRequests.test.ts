@@ -1,10 +1,10 @@
 import { attachmentResolvers } from '../attachments';
 import { find } from '../refusal';
-import { sampleMarketplace } from '../sample';
+import { Marketplace } from '../marketplace';
 import { createCareRequest } from './careRequests';
 
 test('a request for help brings the files that were uploaded for it', () => {
-  const marketplace = sampleMarketplace();
+  const marketplace = new Marketplace();
   const context = { marketplace, viewer: find(marketplace.people, '1') };
   const request = { category: 'OTHER_ISSUES', message: 'Help!', originUrl: 'screen', attachments: ['a.pdf'] };
   expect(() => createCareRequest(null, request, context)).toThrow('This file has not been uploaded.');

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { freeEmail } from './accounts';
 import type { PersonRecord } from './records';
 
@@ -14,7 +14,7 @@ const KINDS = {
   confirmation_token: {
     waiting: ({ email, emailVerified, unconfirmedEmail }: PersonRecord) =>
       unconfirmedEmail ?? (emailVerified ? null : email),
-    confirm: (marketplace: Marketplace, person: PersonRecord, email: string) => ({
+    confirm: (marketplace: Records, person: PersonRecord, email: string) => ({
       email: freeEmail(marketplace, email, person),
       unconfirmedEmail: null,
       emailVerified: true,
@@ -23,7 +23,7 @@ const KINDS = {
   sms_confirmation_token: {
     waiting: ({ phoneNumber, phoneNumberVerified, unconfirmedPhoneNumber }: PersonRecord) =>
       unconfirmedPhoneNumber ?? (phoneNumberVerified ? null : phoneNumber),
-    confirm: (_: Marketplace, __: PersonRecord, phoneNumber: string) => ({
+    confirm: (_: Records, __: PersonRecord, phoneNumber: string) => ({
       phoneNumber,
       unconfirmedPhoneNumber: null,
       phoneNumberVerified: true,
@@ -38,7 +38,7 @@ const tokenOf = (kind: Kind, { uuid }: PersonRecord, waiting: string) =>
   createHash('sha256').update(`${kind}:${uuid}:${waiting}`).digest('hex').slice(0, 32);
 
 /** Sends the link that confirms; false when there is nothing to confirm. */
-export const sendConfirmation = (marketplace: Marketplace, person: PersonRecord, kind: Kind) => {
+export const sendConfirmation = (marketplace: Records, person: PersonRecord, kind: Kind) => {
   const waiting = KINDS[kind].waiting(person);
   if (!waiting) return false;
   const mail: Mail = {
@@ -50,7 +50,7 @@ export const sendConfirmation = (marketplace: Marketplace, person: PersonRecord,
 };
 
 /** Confirms what the link was sent for; false for a link that was used or never sent. */
-export const confirm = (marketplace: Marketplace, link: URLSearchParams) => {
+export const confirm = (marketplace: Records, link: URLSearchParams) => {
   for (const kind of Object.keys(KINDS) as Kind[]) {
     const token = link.get(kind);
     for (const person of token ? marketplace.people : []) {

@@ -1,4 +1,4 @@
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { freeEmail } from './accounts';
 import { sendConfirmation } from './confirmations';
 import type { PersonRecord, Profile } from './records';
@@ -19,7 +19,7 @@ const setFlags = (flags: Record<string, boolean>, pairs?: string[] | null) => {
 };
 
 /** A new address waits until it is confirmed; the present one stays in use until then. */
-const changeEmail = (marketplace: Marketplace, person: PersonRecord, email: string) => {
+const changeEmail = (marketplace: Records, person: PersonRecord, email: string) => {
   const address = freeEmail(marketplace, email, person);
   const waiting = address === person.email ? null : address;
   if (waiting === person.unconfirmedEmail) return;
@@ -28,7 +28,7 @@ const changeEmail = (marketplace: Marketplace, person: PersonRecord, email: stri
 };
 
 /** The same for a number; none at all needs no confirmation. */
-const changePhoneNumber = (marketplace: Marketplace, person: PersonRecord, phoneNumber: string | null) => {
+const changePhoneNumber = (marketplace: Records, person: PersonRecord, phoneNumber: string | null) => {
   if (!phoneNumber) Object.assign(person, { phoneNumber: null, phoneNumberVerified: false });
   const waiting = phoneNumber === person.phoneNumber ? null : phoneNumber || null;
   if (waiting === person.unconfirmedPhoneNumber) return;
@@ -36,7 +36,7 @@ const changePhoneNumber = (marketplace: Marketplace, person: PersonRecord, phone
   if (waiting) sendConfirmation(marketplace, person, 'sms_confirmation_token');
 };
 
-export const updateProfile = (marketplace: Marketplace, person: PersonRecord, changes: ProfileChanges) => {
+export const updateProfile = (marketplace: Records, person: PersonRecord, changes: ProfileChanges) => {
   const { email, phoneNumber, testGroups, bannerStatuses, ...profile } = changes;
   if (email) changeEmail(marketplace, person, email);
   if (phoneNumber !== undefined) changePhoneNumber(marketplace, person, phoneNumber);

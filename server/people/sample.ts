@@ -1,5 +1,5 @@
 import { FIRST_NEIGHBOUR, NEIGHBOURS } from '../dogs/neighbours';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { newPerson } from './newPerson';
 import { portrait } from './portrait';
 import type { CardRecord, PersonRecord } from './records';
@@ -90,7 +90,7 @@ const visaOf = ({ firstname, lastname }: Outline): CardRecord => ({
 
 const isHost = (number: number) => number >= 2 && number <= 9;
 
-export const samplePeople = ({ people, probabilities, daysFromNow }: Marketplace) => {
+export const samplePeople = ({ people, probabilities, daysFromNow }: Records) => {
   const person = (number: number, outline: Outline) => {
     const host = isHost(number);
     return newPerson({

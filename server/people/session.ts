@@ -1,5 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import type { PersonRecord } from './records';
 
 type Account = Pick<PersonRecord, 'uuid' | 'password'>;
@@ -15,7 +15,7 @@ export const sessionToken = (account: Account) =>
 
 /** The person of a session; its name is the uuid or the e-mail address. */
 export const personOfSession = (
-  { people, endedSessions }: Marketplace,
+  { people, endedSessions }: Records,
   name?: string | null,
   token?: string | null,
 ) =>

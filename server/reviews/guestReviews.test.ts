@@ -1,12 +1,12 @@
 import { find } from '../refusal';
-import { sampleMarketplace } from '../sample';
+import { Marketplace } from '../marketplace';
 import { createReviewByGuest, updateReviewByGuest } from './guestReviews';
 
 /** A visit of the guest account of a few days ago. */
 const reservationId = '217';
 
 const open = () => {
-  const marketplace = sampleMarketplace();
+  const marketplace = new Marketplace();
   return { marketplace, as: (id: string) => ({ marketplace, viewer: find(marketplace.people, id) }) };
 };
 

@@ -1,6 +1,6 @@
 import { endOf, isHostOf, stateOf } from '../bookings/states';
 import type { ReservationRecord } from '../bookings/records';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { DAY } from '../time';
 
 /** For so long after a visit the marketplace asks for a review. */
@@ -8,7 +8,7 @@ const REMINDER = 10 * DAY;
 
 /** Visits of late that this person took part in as a guest or as a host and hasn't reviewed. */
 const toReview = (
-  marketplace: Marketplace,
+  marketplace: Records,
   personId: string,
   takesPart: (reservation: ReservationRecord) => boolean,
 ) => {
@@ -25,8 +25,8 @@ const toReview = (
   );
 };
 
-export const visitsToReview = (marketplace: Marketplace, guestId: string) =>
+export const visitsToReview = (marketplace: Records, guestId: string) =>
   toReview(marketplace, guestId, ({ userId }) => userId === guestId);
 
-export const guestsToReview = (marketplace: Marketplace, hostId: string) =>
+export const guestsToReview = (marketplace: Records, hostId: string) =>
   toReview(marketplace, hostId, (reservation) => isHostOf(marketplace, hostId, reservation));

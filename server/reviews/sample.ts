@@ -1,5 +1,5 @@
 import { endOf, stateOf } from '../bookings/states';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { picture } from '../spots/pictures';
 import { DAY, HOUR } from '../time';
 import { newReview } from './newReview';
@@ -48,7 +48,7 @@ const photosOf = (reviewId: string, count: number) =>
 const PRAISE = ['A pleasure to host. On time, and left no trace.', 'Kind people, lively dogs. Welcome back!'];
 
 /** Visits of more than nine days ago are reviewed from both sides; of the others a few have a draft. */
-export const sampleReviews = ({ reservations, reviews, spots, now }: Marketplace) => {
+export const sampleReviews = ({ reservations, reviews, spots, now }: Records) => {
   const past = reservations.filter((reservation) => stateOf(reservation, now()) === 'past');
 
   for (const [index, reservation] of past.entries()) {

@@ -1,6 +1,6 @@
 import type { graphql } from '../../src/data/schema/graphql';
 import { clockOf, CLOSES, halfHours, OPENS, whyNotFree } from '../bookings/slots';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { checkedDay, DAY, dayOf } from '../time';
 import { hasAmenities } from './amenities';
 import { type Coordinates, milesFrom } from './position';
@@ -13,7 +13,7 @@ type Times = Pick<Filters, 'availableDates' | 'availableTimes'>;
 
 /** What a filter may need beside the spot. */
 interface Search {
-  marketplace: Marketplace;
+  marketplace: Records;
   /** The point that distances count from. */
   from?: Coordinates;
   /** The times are those of the whole visit, not parts of the day in which it may begin. */

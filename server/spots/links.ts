@@ -1,11 +1,11 @@
 import type { Context } from '../context';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { find } from '../refusal';
 import type { Filters } from './filters';
 import type { Coordinates } from './position';
 
 /** The address with those of the parameters that have a value. */
-const link = ({ site }: Marketplace, path: string, parameters: Record<string, unknown>) => {
+const link = ({ site }: Records, path: string, parameters: Record<string, unknown>) => {
   const given = Object.entries(parameters).flatMap(([name, value]) =>
     (Array.isArray(value) ? value : [value])
       .filter((item) => item != null && item !== '')

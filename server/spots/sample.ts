@@ -1,4 +1,4 @@
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { GUEST_ID } from '../people/sample';
 import { newSpot } from './newSpot';
 import type { SpotRecord } from './records';
@@ -9,7 +9,7 @@ import { sampleSpot } from './sampleSpot';
 const WASHINGTON = { state: 'Washington', timezone: 'America/Los_Angeles' };
 const TEXAS = { state: 'Texas', timezone: 'America/Chicago' };
 
-export const sampleSpots = (marketplace: Marketplace) => {
+export const sampleSpots = (marketplace: Records) => {
   const { people, spots, daysFromNow } = marketplace;
   spots.push(
     ...SEATTLE_SPOTS.map((outline) => sampleSpot(marketplace, outline, WASHINGTON)),

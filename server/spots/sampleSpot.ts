@@ -1,4 +1,4 @@
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import { dayOf } from '../time';
 import { amenityNames } from './amenities';
 import { newSpot } from './newSpot';
@@ -48,7 +48,7 @@ const dailyViews = (id: string, now: Date) =>
   });
 
 export const sampleSpot = (
-  { now, daysFromNow }: Marketplace,
+  { now, daysFromNow }: Records,
   outline: SpotOutline,
   region: Partial<SpotRecord>,
 ): SpotRecord => {

@@ -4,7 +4,7 @@ import { graphql, type VariablesOf } from '../../src/data/schema/graphql';
 import { openMarketplace } from '../../tests/marketplace';
 import { reserve } from '../bookings/reserve';
 import { find } from '../refusal';
-import { sampleMarketplace } from '../sample';
+import { Marketplace } from '../marketplace';
 import { favoriteSpots } from './guestSpots';
 import { updateSpot } from './updateSpot';
 
@@ -85,7 +85,7 @@ test.each<[string, string[], number[][], boolean]>([
   ['a visit before the next guest', ['2027-03-12'], [[9.5, 11]], true],
   ['a visit that runs into the next guest', ['2027-03-12'], [[9.5, 12]], false],
 ])('favourites can be filtered by %s', (_, availableDates, availableTimes, isFound) => {
-  const marketplace = sampleMarketplace(() => new Date('2027-03-10T20:00:00Z'));
+  const marketplace = new Marketplace(() => new Date('2027-03-10T20:00:00Z'));
   const viewer = find(marketplace.people, '1');
   const context = { marketplace, viewer };
   viewer.favoriteSpotIds = ['101'];
@@ -124,13 +124,13 @@ test.each<[string, Parameters<typeof updateSpot>[1], string[]]>([
     ['The maximum length of a booking must not be below the minimum length.'],
   ],
 ])('a host who saves %s reads why it is refused, if it is', (_, changes, refusals) => {
-  const marketplace = sampleMarketplace();
+  const marketplace = new Marketplace();
   const { errors } = updateSpot(null, changes, { marketplace, viewer: find(marketplace.people, '2') });
   expect(errors.map(({ path, message }) => [...path, message].join(' '))).toEqual(refusals);
 });
 
 test('a draft can be published once it has an address', () => {
-  const marketplace = sampleMarketplace();
+  const marketplace = new Marketplace();
   const context = { marketplace, viewer: find(marketplace.people, '2') };
   const publish = (address: object) => updateSpot(null, { id: '104', publish: true, ...address }, context);
   expect(publish({}).errors).toEqual([{ path: ['street'], message: "can't be blank" }]);

@@ -1,5 +1,5 @@
 import { isPaidVisit } from '../bookings/states';
-import type { Marketplace } from '../marketplace';
+import type { Records } from '../records';
 import type { ReviewRecord } from '../reviews/records';
 import { ratingOf, reviewsOfSpot } from '../reviews/summaries';
 import { DAY } from '../time';
@@ -21,7 +21,7 @@ const YES = ['YES'];
 const PRESENT = ['SAW', 'HEARD', 'SAW_AND_HEARD'];
 
 /** What the guests' reviews say of a spot. */
-export const standingOf = (marketplace: Marketplace, { id }: SpotRecord) => {
+export const standingOf = (marketplace: Records, { id }: SpotRecord) => {
   const reviews = reviewsOfSpot(marketplace, id);
   return {
     rating: ratingOf(reviews),
@@ -35,11 +35,11 @@ export const standingOf = (marketplace: Marketplace, { id }: SpotRecord) => {
   };
 };
 
-export const isNew = ({ now }: Marketplace, { publishedAt }: SpotRecord) =>
+export const isNew = ({ now }: Records, { publishedAt }: SpotRecord) =>
   publishedAt !== null && now().getTime() - Date.parse(publishedAt) < 60 * DAY;
 
 /** The visits that began in the last days, the latest first. */
-export const recentVisits = ({ reservations, now }: Marketplace, { id }: SpotRecord, days: number) =>
+export const recentVisits = ({ reservations, now }: Records, { id }: SpotRecord, days: number) =>
   reservations
     .filter(
       (reservation) =>
@@ -53,7 +53,7 @@ export const recentVisits = ({ reservations, now }: Marketplace, { id }: SpotRec
 export const guestsOf = (visits: { userId: string }[]) => new Set(visits.map(({ userId }) => userId));
 
 /** The average price of the others in the spot's state. */
-export const recommendedPrice = ({ spots }: Marketplace, { id, state }: SpotRecord) => {
+export const recommendedPrice = ({ spots }: Records, { id, state }: SpotRecord) => {
   const prices = spots
     .filter((spot) => spot.live && spot.state === state && spot.id !== id)
     .map(({ price }) => price);

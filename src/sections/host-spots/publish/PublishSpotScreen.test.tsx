@@ -1,16 +1,16 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { placeRequests } from '../../../../server/places';
-import type { Marketplace } from '../../../../server/marketplace';
+import type { Records } from '../../../../server/records';
 import { cutOff } from '../../../../tests/marketplace';
 import { modeStack, open, openApp } from '../../../../tests/app';
 
 const JUNE = { id: '7', email: 'june.calloway@fennock.example' };
 
-const draftsOf = ({ spots }: Marketplace) =>
+const draftsOf = ({ spots }: Records) =>
   spots.filter(({ hostId, publishedAt }) => hostId === JUNE.id && !publishedAt);
 
 /** The place search of the local server, without the way there. */
-const answerPlaces = (marketplace: Marketplace) =>
+const answerPlaces = (marketplace: Records) =>
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
     const url = new URL(address as string);
     const { body } = await placeRequests[`GET ${url.pathname}`]!(marketplace, url, undefined as never);

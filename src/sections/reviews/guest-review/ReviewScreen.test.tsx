@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { RESERVATION_QUERY } from '@/data/operations/bookings/guestReservations';
 import { showAlert } from '@/platform/alert';
-import type { Marketplace } from '../../../../server/marketplace';
+import type { Records } from '../../../../server/records';
 import { visitsToReview } from '../../../../server/reviews/reminders';
 import { GUEST, modeStack, open, openApp, shown } from '../../../../tests/app';
 
@@ -15,7 +15,7 @@ jest.mock('@/data/rules/constants', () => ({
 const TO_NEW_SPOT = { spotId: '119' };
 const TO_PRAISED_SPOT = { spotId: '102' };
 
-const visitToReview = (marketplace: Marketplace, { spotId }: { spotId: string }) =>
+const visitToReview = (marketplace: Records, { spotId }: { spotId: string }) =>
   visitsToReview(marketplace, '1').find((visit) => visit.spotId === spotId)!;
 
 const openWizard = async (to: { spotId: string }) => {

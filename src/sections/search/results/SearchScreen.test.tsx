@@ -9,7 +9,7 @@ import { showAlert } from '@/platform/alert';
 import { readPosition } from '@/platform/position';
 import { share } from '@/platform/sharing';
 import { store } from '@/platform/store';
-import type { Marketplace } from '../../../../server/marketplace';
+import type { Records } from '../../../../server/records';
 import { openMarketplace, WithClient } from '../../../../tests/marketplace';
 import { SearchHeader } from '../header/SearchHeader';
 import { SearchScreen } from './SearchScreen';
@@ -20,11 +20,7 @@ const { Navigator, Screen } = createStackNavigator<Record<string, object | undef
 beforeEach(() => localStorage.clear());
 
 /** A search with what a link tells it, over others; `searches` gives the variables of each request. */
-const openSearch = async (
-  params?: object,
-  arrange?: (server: Marketplace) => void,
-  beneath: string[] = [],
-) => {
+const openSearch = async (params?: object, arrange?: (server: Records) => void, beneath: string[] = []) => {
   const { marketplace, requests } = await openMarketplace('guest@fennock.example');
   arrange?.(marketplace);
   render(
