@@ -16,6 +16,9 @@ test('a broadcast needs a group and a text, asks before it is sent, keeps both w
   expect(screen.getByText('Message cannot be empty')).toBeTruthy();
 
   fireEvent.press(screen.getByText('Upcoming guests'));
+  fireEvent.changeText(field, ' \n ');
+  press('Send broadcast messge');
+  expect(screen.getByText('Message cannot be empty')).toBeTruthy();
   fireEvent.changeText(field, ' The pond is full again. ');
   expect(screen.queryByText(/Please select|cannot be empty/)).toBeNull();
   marketplace.mishaps.set('massMessage', 'failure', 'lost answer');

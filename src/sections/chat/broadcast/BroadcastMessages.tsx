@@ -62,11 +62,11 @@ export const BroadcastMessages = ({ navigation }: GuestScreenProps<'BroadcastMes
             placeholder="Write your message..."
             value={text}
             onChangeText={setText}
-            status={missed && !text ? 'error' : undefined}
+            status={missed && !text.trim() ? 'error' : undefined}
             style={styles.field}
           />
           <FieldErrorStatus
-            text={missed && !text ? 'Message cannot be empty' : undefined}
+            text={missed && !text.trim() ? 'Message cannot be empty' : undefined}
             margin={{ top: 4 }}
           />
         </View>

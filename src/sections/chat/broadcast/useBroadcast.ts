@@ -56,7 +56,7 @@ export const useBroadcast = (navigation: GuestScreenProps<'BroadcastMessages'>['
     text,
     setText,
     missed,
-    submit: () => (group && text && spot ? setIsAsking(true) : setMissed(true)),
+    submit: () => (group && text.trim() && spot ? setIsAsking(true) : setMissed(true)),
     busy: busy || loading,
     info: { present: isInfoOpen, open: () => setIsInfoOpen(true), close: () => setIsInfoOpen(false) },
     confirmation: { present: isAsking, onClose: () => setIsAsking(false), onConfirm: () => void send() },
