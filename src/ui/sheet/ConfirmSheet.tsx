@@ -35,13 +35,13 @@ export const ConfirmSheet = ({
   const Cancel = LOOKS[cancelLook];
   const confirm = useAnswer(sheet.present, onConfirm);
   return (
-    <CommonModal {...sheet}>
+    // It can't be called off any more.
+    <CommonModal {...sheet} onClose={() => !loading && sheet.onClose()}>
       <ModalBody>
         {!!text && <RegularP margin={{ bottom: 24 }}>{text}</RegularP>}
         {children}
         <View style={styles.buttons}>
           <Confirm title={confirmTitle} loading={loading} onPress={confirm} />
-          {/* It can't be called off any more. */}
           <Cancel title={cancelTitle} disabled={loading} onPress={sheet.onClose} />
         </View>
       </ModalBody>

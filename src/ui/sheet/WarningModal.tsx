@@ -35,7 +35,13 @@ export const WarningModal = ({
 }: WarningModalProps) => {
   const submit = useAnswer(sheet.present, onSumbit);
   return (
-    <CenteredCard {...sheet} bodyStyle={styles.card} containerStyle={styles.content}>
+    <CenteredCard
+      {...sheet}
+      // It can't be called off any more.
+      onClose={() => !loading && sheet.onClose()}
+      bodyStyle={styles.card}
+      containerStyle={styles.content}
+    >
       <SemiBoldP role="heading" style={styles.text}>
         {text}
       </SemiBoldP>

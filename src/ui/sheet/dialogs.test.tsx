@@ -1,22 +1,28 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import { OptionWheel } from '@/platform/option-wheel';
 import { ConfirmSheet } from './ConfirmSheet';
 import { OptionWheelSheet } from './OptionWheelSheet';
+import { WarningModal } from './WarningModal';
 
-test('what was confirmed can neither be confirmed again nor called off while it is under way', () => {
-  const press = jest.fn();
-  render(
-    <ConfirmSheet
-      present
-      title="Delete?"
-      confirmTitle="Delete it"
-      onConfirm={press}
-      onClose={press}
-      loading
-    />,
-  );
+const press = jest.fn();
+const underWay = { present: true, loading: true, onClose: press };
+
+test.each([
+  <ConfirmSheet key="sheet" {...underWay} confirmTitle="Delete it" onConfirm={press} />,
+  <WarningModal
+    key="card"
+    {...underWay}
+    text=""
+    buttonTitle="Delete it"
+    secondaryButtonTitle="Cancel"
+    onSumbit={press}
+  />,
+])('what was confirmed can neither be confirmed again nor called off while it is under way', (question) => {
+  render(question);
   fireEvent.press(screen.getByText('Delete it'));
   fireEvent.press(screen.getByText('Cancel'));
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(press).not.toHaveBeenCalled();
 });
 

@@ -55,9 +55,7 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
       present: isRemoving,
       loading: busy,
       onModalHide,
-      onClose: () => {
-        if (!busy) setIsRemoving(false);
-      },
+      onClose: () => setIsRemoving(false),
       onSumbit: () =>
         void run(async () => {
           await deleteDog({ variables: { id: dog.id } });

@@ -54,8 +54,7 @@ export const useDeleteBlock = ({ block, form, day, zone, changes, onClose, onDel
   return {
     onConfirmPress: onlyThisDay ? takeDayOut : removeBlock,
     loading: busy,
-    // What is under way can't be called off.
-    onClose: () => !busy && onClose(),
+    onClose,
     onModalHide,
     isRecurringBlock,
     recurringBlockDayToDelete: onlyThisDay,
