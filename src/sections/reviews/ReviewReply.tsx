@@ -2,10 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import type { Review } from '@/app/routes';
-import { updateField } from '@/data/client/updateField';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useUserId } from '@/data/operations/people/currentUser';
-import { useDeleteReply } from '@/data/operations/reviews/hostReviews';
 import { dayjs } from '@/data/rules/dayjs';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
@@ -14,21 +12,18 @@ import { UserAvatar } from '@/ui/images/UserAvatar';
 import { Row } from '@/ui/layout/Row';
 import { MediumP, RegularP, SemiBoldS1 } from '@/ui/text/variants';
 import { ReviewReplyModal } from './ReviewReplyModal';
+import { useReply } from './useReply';
 
 /** The host's answer to a review. The host writes and removes it here. */
 export const ReviewReply = ({ review }: { review: Review }) => {
   const { userId } = useUserId();
-  const { deleteReply } = useDeleteReply();
+  const { remove } = useReply(review);
   const { busy, run } = useOneAtATime();
   const [replying, setReplying] = useState(false);
   const { reply, spot } = review;
   const host = spot?.host;
   const isHost = !!userId && userId === host?.id;
 
-  const remove = async (id: string) => {
-    await deleteReply({ variables: { id } });
-    updateField(review, 'reply', null);
-  };
   const confirmRemoval = (id: string) =>
     showAlert('Remove reply', 'Are you sure you want to remove the reply?', [
       { text: 'Remove', style: 'destructive', onPress: () => void run(() => remove(id)) },

@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Review } from '@/app/routes';
-import { updateField } from '@/data/client/updateField';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useSaveReply } from '@/data/operations/reviews/hostReviews';
 import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { Row } from '@/ui/layout/Row';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { MediumP, RegularP, SemiBoldP } from '@/ui/text/variants';
+import { useReply } from './useReply';
 
 interface ReviewReplyModalProps {
   review: Review;
@@ -19,9 +18,9 @@ interface ReviewReplyModalProps {
 
 /** The host's public reply to a review. */
 export const ReviewReplyModal = ({ review, present, onClose }: ReviewReplyModalProps) => {
-  const { id, providedBy, comment } = review;
+  const { providedBy, comment } = review;
   const [text, setText] = useState('');
-  const { saveReply } = useSaveReply();
+  const reply = useReply(review);
   const { busy, run } = useOneAtATime();
 
   const close = () => {
@@ -32,8 +31,7 @@ export const ReviewReplyModal = ({ review, present, onClose }: ReviewReplyModalP
   const post = () => {
     if (!text.trim()) return setText('');
     void run(async () => {
-      const { data } = await saveReply({ variables: { reviewId: id, text } });
-      updateField(review, 'reply', data?.createReply ?? null);
+      await reply.post(text);
       close();
     });
   };

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { showAlert } from '@/platform/alert';
 import { open, openApp } from '../../../../tests/app';
 import { ReviewsSummary } from './ReviewsSummary';
 import { getSpotStatus } from './spotStatus';
@@ -40,4 +41,27 @@ test('a host sees new reviews, which count as seen a little later, and the guest
   fireEvent.press(screen.getAllByRole('button', { name: '4 of 5' })[0]!);
   fireEvent.press(await screen.findByRole('button', { name: 'Save comment' }));
   await screen.findByText(before === 1 ? 'No pending reviews' : new RegExp(`^${before - 1} pending`));
+});
+
+test('a host replies to a review and removes the reply, though both answers get lost', async () => {
+  const { marketplace } = await openApp('host@fennock.example');
+  const review = marketplace.reviews.find(
+    ({ spotId, submittedAt, reply }) => spotId === '101' && submittedAt && !reply,
+  )!;
+  for (const other of marketplace.reviews)
+    if (other !== review && other.spotId === '101') other.submittedAt = null;
+  open('Host', { screen: 'HostReviews', params: { spots: [{ id: '101', reviewsCount: 1 }] } });
+
+  marketplace.mishaps.set('createReply', 'lost answer');
+  fireEvent.press(await screen.findByText('Reply'));
+  fireEvent.changeText(screen.getByLabelText('Your public reply'), 'Come again!');
+  fireEvent.press(screen.getByRole('button', { name: 'Post reply' }));
+  expect(await screen.findByText('You replied')).toBeOnTheScreen();
+
+  marketplace.mishaps.set('removeReply', 'lost answer');
+  fireEvent.press(screen.getByRole('button', { name: 'Remove reply' }));
+  jest.mocked(showAlert).mock.lastCall![2]![0]!.onPress!();
+  expect(await screen.findByText('Reply')).toBeOnTheScreen();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(review.reply).toBeNull();
 });
