@@ -156,6 +156,17 @@ test.each([
   expect(await getAuthorizedUrl(url)).toBe(target);
 });
 
+test.each([
+  ['https://site.example.com/to/a', 'https://site.example.com/visit/5', 'in the app'],
+  ['https://site.example.com/to/b', 'https://site.example.com/referral/9', 'outside'],
+  ['https://site.example/search?x=.com/to/referral', undefined, 'in the app'],
+])('%s leads to %s, which opens %s', async (link, target = link, where) => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce({ url: target } as Response);
+  await signIn(true);
+  expect(await getAuthorizedUrl(link)).toBe(where === 'outside' ? undefined : target);
+  expect(jest.mocked(links.open).mock.calls).toEqual(where === 'outside' ? [[target]] : []);
+});
+
 test('a link that opened the app without a network opens once the app has reached the server', async () => {
   await openMarketplace('guest@fennock.example');
   await signIn(true);

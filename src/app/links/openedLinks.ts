@@ -24,7 +24,8 @@ const OPEN_PATHS = [
 export const getFullUrl = async (url: string) => {
   if (!url.includes('.com/to/')) return url;
   const { url: fullUrl } = await within(LIMIT, fetch(url, { method: 'HEAD' }));
-  if (!fullUrl.includes('referral')) return fullUrl;
+  // Android would hand the app's own link back to it, again and again.
+  if (fullUrl === url || !fullUrl.includes('referral')) return fullUrl;
   void send(() => links.open(fullUrl));
   return undefined;
 };
