@@ -67,4 +67,11 @@ test('a deletion that fails changes nothing; one whose answer gets lost ends in 
   await press(page, 'Yes, delete my account');
   await expectSignedOut(page);
   expect(account()).not.toBe(EMAIL);
+
+  // From the tab to the first one, and then out of the app: the person's pages went with the account.
+  await page.waitForTimeout(1000);
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Explore', selected: true })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
 });

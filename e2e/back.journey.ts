@@ -74,6 +74,25 @@ test('going back from the card sheet leads to the checkout, and nothing is booke
   await expect(page.getByRole('button', { name: 'Book now' })).toBeVisible();
 });
 
+test('going forward from a booked visit that was closed doesn’t lead to its checkout', async ({ page }) => {
+  await page.goto('/reserve/101');
+  await signInHere(page, 'guest@fennock.example');
+  await press(page, 'Next week');
+  await page.getByRole('radio', { name: /^Wednesday/ }).click();
+  await page.getByRole('radio', { name: 'Afternoon' }).click();
+  await press(page, '2pm - 3pm');
+  await press(page, /^Book$/);
+  await expect(page.getByText('Confirmed', { exact: true }).last()).toBeVisible();
+  // The pages that led to the booking go once the visit shows.
+  await page.waitForTimeout(1000);
+  await press(page, /^(Back|Close)$/);
+  const explore = page.getByRole('tab', { name: 'Explore', selected: true });
+  await expect(explore).toBeVisible();
+  await page.goForward();
+  await page.waitForTimeout(1000);
+  await expect(explore).toBeVisible();
+});
+
 test('going back from a link that needed a sign-in passes over it', async ({ page }) => {
   await page.goto('/listings');
   await page.goto('/profile/2');

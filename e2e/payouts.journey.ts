@@ -20,4 +20,9 @@ test('a host without a payout account links one, and reads that it is synced', a
   await expect(page.getByText('Stripe account synced')).toBeVisible();
   await expect(page.getByText('USD, ****6789')).toBeVisible();
   expect(host.payoutEnabled).toBe(true);
+
+  // The browser's history follows within a second.
+  await page.waitForTimeout(1000);
+  await page.goBack();
+  await expect(page.getByText('Not seeing your payout?')).toBeVisible();
 });

@@ -63,7 +63,8 @@ export interface AvailableTime {
 }
 
 export type RootParams = {
-  AppNavBarStack: Nested<AppNavBarParams>;
+  /** Another person's pages have another `session`. */
+  AppNavBarStack: Nested<AppNavBarParams> & { session?: number };
 };
 
 export type AppNavBarParams = {

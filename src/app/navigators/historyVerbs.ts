@@ -8,8 +8,9 @@ import type {
 } from '@react-navigation/native';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { USER_ID } from '@/data/operations/people/currentUser';
+import type { RootParams } from '../routes';
 import { skipPage } from '../links/skipPage';
-import { stackVerbs } from './stackVerbs';
+import { holdsFinished, stackVerbs } from './stackVerbs';
 
 type State = StackNavigationState<ParamListBase>;
 
@@ -22,9 +23,11 @@ const showsSignIn = (state: NavigationState | PartialState<NavigationState> | un
 
 const isSignedIn = () => Boolean(graphqlClient.readQuery({ query: USER_ID })?.me?.id);
 
+const sessionOf = ({ routes }: State) => (routes[0]?.params as RootParams['AppNavBarStack'])?.session;
+
 /**
- * For the app's outermost stack. A browser's "back" resets it to what showed then; after a sign-in it passes over the
- * pages that led there.
+ * For the app's outermost stack. A browser's "back" and "forward" reset it to what showed then. They pass over pages
+ * whose work is done, those that led to a sign-in, and after a sign-out all that came before.
  */
 export const historyVerbs = <Action extends NavigationAction>(
   router: Router<State, Action>,
@@ -32,8 +35,12 @@ export const historyVerbs = <Action extends NavigationAction>(
   const verbs = stackVerbs(router);
   return {
     getStateForAction: (state, action, options) => {
+      const page = action.type === 'RESET' && (action.payload as State | undefined);
+      // A page that was open has the key of this stack, and one that a link leads to has none.
       const isPassed =
-        action.type === 'RESET' && showsSignIn(action.payload as State | undefined) && isSignedIn();
+        page &&
+        ((showsSignIn(page) && isSignedIn()) ||
+          (page.key === state.key && (holdsFinished(page) || sessionOf(page) !== sessionOf(state))));
       if (!isPassed) return verbs.getStateForAction(state, action, options);
       skipPage();
       return state;

@@ -1,5 +1,6 @@
 import type {
   NavigationAction,
+  NavigationState,
   ParamListBase,
   PartialState,
   Router,
@@ -22,6 +23,12 @@ const throughDrawer = (routeNames: string[], target: Target): Target =>
     ? { ...target, name: 'AppDrawer', params: { screen: target.name, params: target.params } }
     : target;
 
+/** The screens that the app itself has taken out of its stacks: what they were for is done. */
+const finished = new Set<string>();
+
+export const holdsFinished = ({ routes }: NavigationState | PartialState<NavigationState>): boolean =>
+  routes.some(({ key = '', state }) => finished.has(key) || (!!state && holdsFinished(state)));
+
 /**
  * How the app's stacks take the verbs. "navigate" returns to a screen of that name that is open in the stack and
  * gives it the new parameters; "push" always adds one, "replace" swaps. A reset leaves the stack itself in place:
@@ -37,7 +44,10 @@ export const stackVerbs = <Action extends NavigationAction>(
       return router.getStateForAction(state, { ...action, payload }, options);
     }
     const next = router.getStateForAction(state, action, options);
-    if (action.type !== 'RESET' || !next) return next;
+    if (!next || !['RESET', 'REPLACE'].includes(action.type)) return next;
+    const kept = new Set(next.routes.map(({ key }) => key));
+    state.routes.filter(({ key }) => !kept.has(key)).forEach(({ key }) => finished.add(key));
+    if (action.type === 'REPLACE') return next;
     const unsettled = { ...next, stale: true } as PartialState<State>;
     return { ...router.getRehydratedState(unsettled, options), key: state.key };
   },

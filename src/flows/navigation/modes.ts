@@ -37,6 +37,13 @@ export const navigateToDrawer = (mode: Mode, state?: RouteEntry['state']) => {
   resetNavigator(drawer, [{ name: mode, key, state }]);
 };
 
+/** Shows a mode to another person, or to nobody. A browser's "back" doesn't lead to the pages of before. */
+export const startAnew = (mode: Mode) => {
+  navigateToDrawer(mode);
+  const source = navigationRef.getRootState()?.routes[0]?.key;
+  navigationRef.dispatch({ ...CommonActions.setParams({ session: Date.now() }), source });
+};
+
 /** Shows a screen of a mode over what is open there. */
 export const openInMode = (mode: Mode, target: Target) => {
   const drawer = modeNavigator();

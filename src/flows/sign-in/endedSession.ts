@@ -5,7 +5,7 @@ import { USER_ID } from '@/data/operations/people/currentUser';
 import { hasSessionEnded } from '@/data/operations/people/hasSessionEnded';
 import { links } from '@/platform/links';
 import { closeLayers } from '@/ui/sheet/useBack';
-import { navigateToDrawer, openScreens } from '../navigation/modes';
+import { openScreens, startAnew } from '../navigation/modes';
 import { navigationRef, navigatorWith } from '../navigation/navigationRef';
 import { forgetSession } from '../sign-out/forgetSession';
 import type { SignedInUser } from './postActions';
@@ -70,7 +70,7 @@ export const goOnAfterEnd = (user: SignedInUser | undefined) => {
   if (isSamePerson && !openScreens('SignUp')) {
     const source = stack.routes.find(({ name }) => name === PAGE)?.key;
     navigationRef.dispatch({ ...StackActions.pop(), source, target: stack.key });
-  } else navigateToDrawer(user?.hostMode ? 'Host' : 'Guest');
+  } else startAnew(user?.hostMode ? 'Host' : 'Guest');
   return true;
 };
 
@@ -79,5 +79,5 @@ export const leaveEndedSession = async () => {
   const { userToken } = await readSession();
   if (userToken) return;
   await graphqlClient.clearStore();
-  navigateToDrawer('Guest');
+  startAnew('Guest');
 };

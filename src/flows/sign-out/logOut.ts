@@ -9,7 +9,7 @@ import { UPDATE_USER, USER_ID } from '@/data/operations/people/currentUser';
 import { localNotifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
 import { store } from '@/platform/store';
-import { navigateToDrawer } from '../navigation/modes';
+import { startAnew } from '../navigation/modes';
 import { attemptInTime, forgetSession } from './forgetSession';
 
 /** From here on every screen takes the person for signed out. */
@@ -48,6 +48,6 @@ export const logOut = async (userId: string | null, done: () => void) => {
   await attemptInTime(async () => UserSignOut(await readSession()));
   await attempt(forgetSession);
   await attemptInTime(() => graphqlClient.clearStore());
-  await attempt(() => navigateToDrawer('Guest'));
+  await attempt(() => startAnew('Guest'));
   done();
 };

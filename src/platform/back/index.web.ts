@@ -21,13 +21,19 @@ let isOnCopy = !!history.state?.isCopy;
 let isOwnMove = false;
 let isReturning = false;
 
+/** Of the pages whose copy was given another address: their own entries still have the former one. */
+const addresses = new Map<unknown, string | URL>();
+
 const layCopy = () => {
   page = history.state?.id;
   push({ ...history.state, isCopy: true }, '');
   isOnCopy = true;
 };
 
-history.replaceState = (state, title, url) => replace({ ...state, isCopy: isOnCopy }, title, url);
+history.replaceState = (state, title, url) => {
+  if (isOnCopy && url) addresses.set(state?.id, url);
+  replace({ ...state, isCopy: isOnCopy }, title, url);
+};
 
 history.pushState = (state, title, url) => {
   const write = isOnCopy ? replace : push;
@@ -52,6 +58,8 @@ const follow = (event: PopStateEvent) => {
     isOwnMove = false;
     if (layers.length) layCopy();
   } else if (isOtherPage) {
+    const address = addresses.get(page);
+    if (address) replace(event.state, '', address);
     // Also when the user picks an older page from the browser's list: nothing outlives its page.
     [...layers].reverse().forEach((close) => close());
   } else {
