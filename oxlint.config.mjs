@@ -82,6 +82,8 @@ export default {
       rules: {
         'rooms/order': ['error', { rooms: ROOMS, packages: PACKAGES, typesForAll: 'app/routes' }],
         'typescript/consistent-type-imports': 'error',
+        // The server may leave out nearly everything, and nobody should read "null".
+        'typescript/restrict-template-expressions': ['error', { allowNullish: false, allowNumber: true }],
         'typescript/no-require-imports': ['error', { allow: ['\\.(png|jpg|ttf)$'] }],
         'typescript/no-restricted-imports': ['error', { paths: [RAW_TEXT], patterns: [BARE_DAYJS] }],
       },

@@ -15,7 +15,7 @@ export const Page = () => {
   const picker = { present: true, time, onApplyPress: setTime, onClose: close };
   return (
     <View style={styles.page}>
-      <RegularP>{`Day: ${day}`}</RegularP>
+      <RegularP>{`Day: ${day ?? ''}`}</RegularP>
       <SecondaryButton title="SelectDayModal" onPress={() => setOpen('day')} />
       <RegularP>{time.format('D MMMM YYYY, h:mm a')}</RegularP>
       <SecondaryButton title="SelectTimeModal: date" onPress={() => setOpen('date')} />

@@ -41,7 +41,7 @@ const Cards = () => {
         <SpotListItem
           key={spot.id}
           spot={{ ...spot, live: index !== 1, offerRoamcard: index === 0 }}
-          onPress={({ title }, photo) => setPressed(`${title}, photo ${photo}`)}
+          onPress={({ title }, photo) => setPressed(`${title ?? ''}, photo ${photo ?? 1}`)}
           carouselMode={index < 2}
           showGradientHeader
           currentPosition={{ latitude: 47.6, longitude: -122.3 }}

@@ -17,7 +17,7 @@ export const Page = () => {
   if (!user) return null;
 
   const upload = async (photo: PickedPhoto) => {
-    setStatus(`${photo.fileName}: ${photo.width} × ${photo.height}, ${photo.fileSize} bytes`);
+    setStatus(`${photo.fileName ?? ''}: ${photo.width} × ${photo.height}, ${photo.fileSize ?? 0} bytes`);
     await uploadFileAws(photo, await getSignAwsUrl(photo, user.id, Parent.User, UploadKind.Avatar));
     await updateUserPhoto(photo, user.id);
   };

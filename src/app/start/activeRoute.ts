@@ -8,7 +8,7 @@ export const getActiveRouteName = (state: State | undefined): string | null => {
   if (!state) return null;
   const route = state.routes[state.index ?? -1];
   if (!route) return '-';
-  return route.state ? `${route.name} ~> ${getActiveRouteName(route.state)}` : route.name;
+  return [route.name, getActiveRouteName(route.state)].filter(Boolean).join(' ~> ');
 };
 
 let lastPath: string | null = '';

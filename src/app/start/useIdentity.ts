@@ -47,7 +47,7 @@ export const useIdentity = () => {
     if (id === identifiedId.current) return;
     identifiedId.current = id;
 
-    const userName = `${id}_${nameAndInitial}`;
+    const userName = `${id}_${nameAndInitial ?? ''}`;
     void send(() => (isStart ? startAmplitude(userName) : amplitude.setUserId(userName)));
     registerDeviceToken();
     void send(() => crashReports.setUserId(id));

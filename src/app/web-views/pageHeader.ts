@@ -34,7 +34,7 @@ interface PagePlace {
 
 /** The header for the page shown now. Only the marketplace's own pages choose their title. */
 export const pageHeader = (page: WebPage & { pageTitle?: string }, { origin, pathname }: PagePlace) => {
-  const firstAddress = page.url || `${baseUrl}/${page.path}`;
+  const firstAddress = page.url || `${baseUrl}/${page.path ?? ''}`;
   const title = origin === originOf(baseUrl) ? TITLES.get(pathname) : undefined;
   return {
     title: title ?? page.pageTitle ?? '',

@@ -28,9 +28,9 @@ export const addEventToCalendar = (reservation: HostedVisit) => {
   const { id, date, user, quantity, previuosVisitsFromGuest } = reservation;
   const guest = user?.nameAndInitial;
   const url = `${baseUrl}/host_account/reservations/${id}`;
-  const notes = [`Guest: ${guest}`, `Dogs: ${quantity}`, ...RULES];
+  const notes = [guest && `Guest: ${guest}`, quantity && `Dogs: ${quantity}`, ...RULES].filter(Boolean);
   void addEventToDeviceCalendar({
-    title: `${guest}${previuosVisitsFromGuest ? '' : ' first time'} - ${pluralize('dog', quantity ?? 0, true)}`,
+    title: `${guest ?? 'Guest'}${previuosVisitsFromGuest ? '' : ' first time'} - ${pluralize('dog', quantity ?? 0, true)}`,
     startDate: dayjs(date).toISOString(),
     endDate: getReservationEndTime(reservation).toISOString(),
     url,

@@ -5,3 +5,7 @@ test('the date library has its plugins from the start', () => {
   expect(dayjs.utc('2024-03-01').format('Do')).toBe('1st');
   expect(dayjs().isToday()).toBe(true);
 });
+
+test('a date that is missing shows nothing', () => {
+  expect(dayjs(null).format('MMMM D, YYYY')).toBe('');
+});

@@ -55,6 +55,17 @@ export const fixTimezoneToDate: PluginFunc = (_, { prototype }) => {
 // The last one, since others replace the same methods.
 dayjs.extend(fixTimezoneToDate);
 
+/** A date that the server has left out shows nothing, where the library writes "Invalid Date". */
+const leaveOutMissing: PluginFunc = (_, { prototype }) => {
+  const original: Pick<Methods, 'format'> = Object.assign({}, prototype);
+  Object.assign(prototype, {
+    format(this: dayjs.Dayjs, pattern?: string) {
+      return this.isValid() ? original.format.call(this, pattern) : '';
+    },
+  });
+};
+dayjs.extend(leaveOutMissing);
+
 /** The library with its plugins: a module runs when it is first used, so nobody else may hand it out. */
 export { dayjs };
 export type { Dayjs, ManipulateType } from 'dayjs';

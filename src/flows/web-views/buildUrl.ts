@@ -11,7 +11,12 @@ export interface WebPage {
 }
 
 /** The address to open. Only the marketplace's own pages get the session, and so open signed in. */
-export const buildUrl = ({ url, path, anchor = '' }: WebPage, token: Maybe, email: Maybe, uuid: Maybe) => {
+export const buildUrl = (
+  { url, path = '', anchor = '' }: WebPage,
+  token: Maybe,
+  email: Maybe,
+  uuid: Maybe,
+) => {
   if (url) return url;
   const address = `${baseUrl}/${path}`;
   const name = uuid ? { xuuid: uuid } : email ? { xemail: email } : undefined;

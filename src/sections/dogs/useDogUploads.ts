@@ -34,7 +34,7 @@ export const useDogUploads = (dogId: string | undefined, onUploadEnd?: () => voi
 
   const showPhotoError = (error: unknown) => {
     const text = graphqlErrorString(error) ?? '';
-    crashlyticsLog(`Error while uploading photos, dog_id ${dogId}, managePhotos`);
+    crashlyticsLog(`Error while uploading photos, dog_id ${String(dogId)}, managePhotos`);
     crashlyticsError(error);
     showFlashMessage({
       type: 'error',

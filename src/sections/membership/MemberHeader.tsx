@@ -18,7 +18,7 @@ export const MemberHeader = ({ membership, onBackPress }: MemberHeaderProps) => 
       {isRenewalOff(membership) ? (
         <RenewalOffChip />
       ) : (
-        plan && <RegularP align="center">{`${priceLine(membership)} (${plan.title})`}</RegularP>
+        plan && <RegularP align="center">{`${priceLine(membership) ?? ''} (${plan.title})`}</RegularP>
       )}
     </RoamcardHeader>
   );

@@ -14,7 +14,7 @@ export const billingOf = (plan: RoamcardPlan) =>
         amount: plan.annualPrice,
         unit: 'year',
         paid: 'annually',
-        credits: plan.nonMonetaryCreditsAnnual,
+        credits: plan.nonMonetaryCreditsAnnual ?? 0,
         discount: plan.nonDiscountPercent,
       }
     : {

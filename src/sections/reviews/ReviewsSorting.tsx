@@ -22,7 +22,7 @@ export const ReviewsSorting = ({ current, onSelect }: ReviewsSortingProps) => {
   const chosen = CHOICES.find(({ by }) => by === current)?.label;
   return (
     <PopupMenu
-      aria-label={`Order of the reviews: ${chosen}`}
+      aria-label={`Order of the reviews: ${chosen ?? ''}`}
       width={253}
       anchor={
         <Row style={styles.anchor}>

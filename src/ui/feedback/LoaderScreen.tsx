@@ -17,7 +17,7 @@ interface LoaderScreenProps {
 /** A screen that waits for its data, or says that they can't be had. */
 export const LoaderScreen = ({ loading, error, errorText, crashReport, children }: LoaderScreenProps) => {
   const { userId } = useUserId();
-  const subject = crashReport || errorText;
+  const subject = crashReport || errorText || '';
   const seen = useRef<unknown>(null);
 
   useEffect(() => {

@@ -3,9 +3,9 @@ import { Text, type TextProps } from './Text';
 type VariantProps = Omit<TextProps, 'size' | 'family'>;
 
 /** `Text` of one face and one size; screens draw nearly all their text with these. */
-const variant = (family: TextProps['family'], size: TextProps['size']) => {
+const variant = (...[family, size]: [NonNullable<TextProps['family']>, NonNullable<TextProps['size']>]) => {
   const Variant = (props: VariantProps) => <Text {...props} family={family} size={size} />;
-  Variant.displayName = `${family}${size?.toUpperCase()}`;
+  Variant.displayName = `${family}${size.toUpperCase()}`;
   return Variant;
 };
 

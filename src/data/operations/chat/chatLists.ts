@@ -63,5 +63,5 @@ export const findLatest = async (text: string) => {
     lastMessage?.from?.id === data?.me?.id && lastMessage?.body?.trim() === text.trim();
   return (data?.me?.channelsPagedV2?.collection ?? [])
     .filter(isIt)
-    .map(({ id, lastMessage }) => `${id} ${lastMessage?.createdAt}`);
+    .map(({ id, lastMessage }) => [id, lastMessage?.createdAt].join(' '));
 };

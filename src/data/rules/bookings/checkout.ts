@@ -1,5 +1,5 @@
 import { requestError } from '@/data/client/errors';
-import { dayjs } from '../dayjs';
+import { type Dayjs, dayjs } from '../dayjs';
 import { type Day, unitDateAndTime } from '../days';
 import type { Zone } from '../timeZone';
 
@@ -39,8 +39,8 @@ export const formattedAvailableDate = (visit: {
   if (!visit.startDate) return undefined;
   const start = dayjs.utc(visit.startDate).add(visit.startTime ?? 0, 'hour');
   const end = start.add(visit.length ?? 0, 'hour');
-  const [startHour, endHour] = [start, end].map((time) => (time.minute() ? 'h:mm a' : 'h a'));
-  return `${start.format(`ddd MMMM D, ${startHour}`)} - ${end.format(endHour)}`;
+  const hour = (time: Dayjs) => time.format(time.minute() ? 'h:mm a' : 'h a');
+  return `${start.format('ddd MMMM D')}, ${hour(start)} - ${hour(end)}`;
 };
 
 export const userFillPayment = (

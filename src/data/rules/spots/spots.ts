@@ -23,8 +23,5 @@ export const getSpotCaptions = (spot?: SpotPhotos | null) =>
   photosOf(spot)?.map(({ caption }) => caption) ?? [];
 
 /** The place of a spot or a user: "Seattle, WA". */
-export const spotCityState = (place?: { city?: string | null; stateShort?: string | null } | null) => {
-  if (!place) return '';
-  const city = place.city ?? '';
-  return place.stateShort ? `${city}, ${place.stateShort.toUpperCase()}` : city;
-};
+export const spotCityState = (place?: { city?: string | null; stateShort?: string | null } | null) =>
+  [place?.city, place?.stateShort?.toUpperCase()].filter(Boolean).join(', ');

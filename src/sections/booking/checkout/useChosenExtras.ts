@@ -15,7 +15,7 @@ export const useChosenExtras = ({ id: spotId, extras }: Spot, savedIds?: readonl
 
   const lost = ticked
     .filter((extra) => !ids.includes(extra.id) && !saved.includes(extra))
-    .map(({ title }) => `“${title}”`)
+    .map(({ title }) => (title ? `“${title}”` : 'an extra'))
     .join(' and ');
   useEffect(() => {
     if (lost) showAlert('Please check the extras', `The host doesn’t offer ${lost} any more.`);

@@ -19,7 +19,7 @@ interface PaymentMethodRowProps {
 export const PaymentMethodRow = ({ method, ...actions }: PaymentMethodRowProps) => {
   const { type, brand, last4, expMonth, expYear } = method;
   const isLink = type === 'link';
-  const name = isLink ? 'Link' : `**** **** **** ${last4}`;
+  const name = isLink ? 'Link' : `**** **** **** ${last4 ?? '****'}`;
 
   return (
     <View style={styles.row}>

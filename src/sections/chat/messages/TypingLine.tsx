@@ -21,7 +21,9 @@ export const TypingLine = ({ conversationSid, member, ownId, isLive }: TypingLin
 
   return (
     <View role="status" style={styles.line}>
-      {isTyping && <RegularS2 color="mediumGray">{`${member.firstname} is typing...`}</RegularS2>}
+      {isTyping && (
+        <RegularS2 color="mediumGray">{`${member.firstname ?? 'Somebody'} is typing...`}</RegularS2>
+      )}
     </View>
   );
 };

@@ -20,7 +20,7 @@ export const PayoutItem = ({ payout }: { payout: Payout }) => (
   <>
     <Row self="stretch" content="space-between" style={styles.row}>
       <View>
-        <MediumP>${payout.payout}</MediumP>
+        <MediumP>{payout.payout != null && `$${payout.payout}`}</MediumP>
         <RegularS1 color="mediumGray">{dayjs(payout.createdAt).format('MMMM D, YYYY')}</RegularS1>
       </View>
       <Chip {...statusOf(payout)} />

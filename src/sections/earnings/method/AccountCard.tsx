@@ -22,7 +22,11 @@ export const AccountCard = ({ account, menu }: AccountCardProps) => (
       {account && (
         <>
           <SemiBoldP>{account.bankName}</SemiBoldP>
-          <RegularS1>{`${account.currency}, ****${account.last4}`.toUpperCase()}</RegularS1>
+          <RegularS1>
+            {[account.currency?.toUpperCase(), account.last4 && `****${account.last4}`]
+              .filter(Boolean)
+              .join(', ')}
+          </RegularS1>
         </>
       )}
       <StripeLogo />

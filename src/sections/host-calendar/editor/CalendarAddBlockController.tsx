@@ -39,7 +39,7 @@ export const CalendarAddBlockController = ({
   const [deleting, setDeleting] = useState(false);
   const showFlashMessage = useFlashMessage();
   const isInFront = useIsInFront(navigation);
-  useEffect(() => crashlyticsLog(`calendar, add block ${params.day}`), [params.day]);
+  useEffect(() => crashlyticsLog(`calendar, add block ${String(params.day)}`), [params.day]);
 
   const leave = (changed: BlockRecord | null | undefined) => {
     if (isInFront()) navigation.goBack();

@@ -90,7 +90,7 @@ export const useBlockChanges = (spotId: string) => {
     unfinished.current = putBack;
     await putBack().catch(() => {
       throw new Error(
-        `${graphqlErrorString(reason)}\n\nPart of the change may have been saved. Please look at your calendar.`,
+        `${graphqlErrorString(reason) ?? 'Something went wrong.'}\n\nPart of the change may have been saved. Please look at your calendar.`,
       );
     });
     throw reason;

@@ -72,7 +72,7 @@ export const GuestSourcesPie = ({ data }: { data: readonly GuestSource[] }) => {
         {chosen && (
           <View style={styles.middle}>
             <View style={styles.box}>
-              <RegularS1 align="center">{`${chosen.count} ${counted('guest', chosen.count ?? 0)}`}</RegularS1>
+              <RegularS1 align="center">{`${chosen.count ?? 0} ${counted('guest', chosen.count ?? 0)}`}</RegularS1>
               <SemiBoldS1 align="center">({chosen.source})</SemiBoldS1>
             </View>
           </View>

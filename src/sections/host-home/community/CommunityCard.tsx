@@ -39,7 +39,7 @@ const ThankYou = ({ item: { images, createdAt, firstname } }: { item: Highlight 
     <FennockTitle />
     <View style={styles.room} />
     <MediumM2 align="center" color="white" margin={{ bottom: 16 }}>
-      {`Thank you for providing a space for ${firstname}’s dogs!`}
+      {`Thank you for providing a space for ${firstname ? `${firstname}’s` : 'our'} dogs!`}
     </MediumM2>
   </>
 );
@@ -50,7 +50,9 @@ const DogsCount = ({ item: { images, createdAt, dogsCount } }: { item: Highlight
     <SmallLogo />
     <View style={[styles.gap, { flexBasis: 32 }]} />
     <MediumM1 align="center">
-      {dogsCount === 1 ? 'You made your first dog happier! 🐶' : `You've made ${dogsCount} dogs happier! 🐶`}
+      {dogsCount === 1
+        ? 'You made your first dog happier! 🐶'
+        : `You've made ${dogsCount ?? 'many'} dogs happier! 🐶`}
     </MediumM1>
     <View style={[styles.gap, { flexBasis: 68 }]} />
     <Row self="center" content="center" wrap style={styles.avatars}>

@@ -42,7 +42,12 @@ export const MentorsListItem = ({ mentee, spotId, navigation }: MentorsListItemP
         <SemiBoldP flex={1} numberOfLines={2}>
           {mentee.nameAndInitial}
         </SemiBoldP>
-        <Row self="center" aria-label={`Chat with ${mentee.nameAndInitial}`} hitSlop={12} onPress={openChat}>
+        <Row
+          self="center"
+          aria-label={`Chat with ${mentee.nameAndInitial ?? 'this host'}`}
+          hitSlop={12}
+          onPress={openChat}
+        >
           <Icons.ChatBubbleOutlineIcon size={20} color={Palette.mediumGray} />
         </Row>
         <SecondaryButton

@@ -53,7 +53,11 @@ export const ReservationItem = memo(function ReservationItem({
     // Screen readers and the keyboard go to the row with the time, which does the same.
     <TouchableOpacity accessible={false} focusable={false} onPress={open} style={styles.card}>
       <Row self="stretch" style={styles.header}>
-        <Row aria-label={`Profile of ${user?.nameAndInitial}`} onPress={openGuest} style={styles.guest}>
+        <Row
+          aria-label={`Profile of ${user?.nameAndInitial ?? 'your guest'}`}
+          onPress={openGuest}
+          style={styles.guest}
+        >
           <UserAvatar size={32} url={user?.avatar} />
           <SemiBoldP numberOfLines={1} style={styles.name}>
             {user?.nameAndInitial}

@@ -45,9 +45,10 @@ export const reservationSections = <Reservation extends Visit>(
 ): ReservationSection<Reservation>[] => {
   if (!reservations?.length) return [];
   if (tab === 'upcoming') return byDay(reservations, now);
+  const count = totalCount ?? reservations.length;
   const noun = pluralize('reservation', reservations.length);
   const data = [...reservations];
-  if (tab === 'range') return [{ title: `${totalCount} ${noun} found`, data, period: true, totalEarnings }];
-  const title = `${totalCount} ${tab} ${noun}`;
+  if (tab === 'range') return [{ title: `${count} ${noun} found`, data, period: true, totalEarnings }];
+  const title = `${count} ${tab} ${noun}`;
   return [tab === 'past' ? { title, data, past: true, totalEarnings } : { title, data }];
 };

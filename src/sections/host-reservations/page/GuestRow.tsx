@@ -20,7 +20,7 @@ export const GuestRow = ({ guest, openProfile, openChat, openGuest }: GuestRowPr
   <Row self="stretch" style={styles.row}>
     <Row
       flex={1}
-      aria-label={`Profile of ${guest?.nameAndInitial}`}
+      aria-label={`Profile of ${guest?.nameAndInitial ?? 'your guest'}`}
       onPress={openProfile}
       style={styles.guest}
     >

@@ -33,7 +33,7 @@ export const GuestWishes = ({ note, extras }: GuestWishesProps) => (
           <Row key={id} self="stretch" style={styles.line}>
             <Icons.StarCheckIcon />
             <RegularP flex={1}>{title}</RegularP>
-            <RegularP>{`$${price}`}</RegularP>
+            {price != null && <RegularP>{`$${price}`}</RegularP>}
           </Row>
         ))}
       </>

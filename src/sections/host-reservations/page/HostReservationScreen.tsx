@@ -48,8 +48,8 @@ const ReservationPage = ({ route, navigation }: Props) => {
     crashlyticsLog({ screen: 'HostReservationScreen', id: String(known.id), openedFrom }),
   );
   useEffect(() => logOpening(), []);
-  const pageTitle = status === 'Active' ? 'Visiting now' : `${status} reservation`;
-  useHeaderParams(status ? { pageTitle, onDotsPress: () => setIsMenuOpen(true) } : {});
+  const pageTitle = status === 'Active' ? 'Visiting now' : status && `${status} reservation`;
+  useHeaderParams(pageTitle ? { pageTitle, onDotsPress: () => setIsMenuOpen(true) } : {});
 
   const readAgain = () => void refetch().catch(() => undefined);
   const openCancel = (chosen: HostChange) => setExplained({ change: chosen, isOpen: true });

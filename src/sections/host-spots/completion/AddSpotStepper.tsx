@@ -17,7 +17,7 @@ const NO_SPOT = { message: 'There is no spot to complete.' };
 export const AddSpotStepper = ({ route }: HostScreenProps<'AddSpotStepper', SpotCreateParams>) => {
   const spot = route.params?.spot;
   const [initialState] = useState<SpotState>({ enclosureType: null, size: null });
-  const logOpening = useEffectEvent(() => crashlyticsLog(`create spot ${spot?.id}`));
+  const logOpening = useEffectEvent(() => crashlyticsLog(`create spot ${String(spot?.id)}`));
   useEffect(() => logOpening(), []);
 
   if (!spot) return <LoaderScreen error={NO_SPOT} errorText="Spot can't be loaded" />;

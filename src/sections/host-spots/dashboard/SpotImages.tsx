@@ -33,7 +33,7 @@ export const SpotImages = ({ spot, onPress }: SpotImagesProps) => {
       {images.length > 0 && (
         <Row self="stretch" style={styles.strip}>
           {images.slice(0, isLastShown ? SHOWN + 1 : SHOWN).map((image, index) => (
-            <LoadablePlaceholderImage key={`${index} ${image}`} uri={image} cropped style={tile} />
+            <LoadablePlaceholderImage key={[index, image].join(' ')} uri={image} cropped style={tile} />
           ))}
           {!isLastShown && (
             <View style={[tile, images.length <= SHOWN && styles.none]}>

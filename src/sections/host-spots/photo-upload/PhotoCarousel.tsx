@@ -14,7 +14,7 @@ export const PhotoCarousel = ({ spot }: { spot: SpotPhotos }) => {
     <View>
       <Carousel pagination="counter" setCurrentIndex={setIndex}>
         {getSpotImages(spot).map((image, place) => (
-          <LoadablePlaceholderImage key={`${place} ${image}`} uri={image} cropped style={photoArea} />
+          <LoadablePlaceholderImage key={[place, image].join(' ')} uri={image} cropped style={photoArea} />
         ))}
       </Carousel>
       {!!caption && <RegularS1 margin={{ top: 8 }}>{caption}</RegularS1>}

@@ -22,11 +22,12 @@ export const memberTerms = (membership: Membership) => {
   const exception =
     membership.roamcardType === MembershipRoamcard.Basic ? ', except for those on the Basic tier' : '';
   const expiry = `${creditsExpiry(yearly)} `;
+  const price = membership.price ? ` $${membership.price}` : '';
   return {
     credits: isEssential
       ? expiry
       : `Membership discounts apply to all bookings${exception}. ${expiry}Availability of Spots with membership discounts may change, as Spot hosts can freely opt in or out of offering discounts. `,
-    charge: `You agree to be charged $${membership.price} on the 1st of ${yearly ? 'your subscription' : 'each'} month using your primary payment method on file. You can cancel your membership at any time through your online account. If you cancel your plan, any remaining credits will expire at the end of the ${yearly ? 'current billing period' : 'month'}. You also agree to the `,
+    charge: `You agree to be charged${price} on the 1st of ${yearly ? 'your subscription' : 'each'} month using your primary payment method on file. You can cancel your membership at any time through your online account. If you cancel your plan, any remaining credits will expire at the end of the ${yearly ? 'current billing period' : 'month'}. You also agree to the `,
   };
 };
 

@@ -18,7 +18,7 @@ interface FilterBlockLineProps extends Record<keyof typeof quickFilters, () => v
 
 /** "FT_6_PLUS" gives "6+ ft fence". */
 const fenceTitle = ({ fenceHeight }: SearchFilter) =>
-  fenceHeight ? `${/\d/.exec(fenceHeight)?.[0]}+ ft fence` : 'Fully fenced';
+  fenceHeight ? `${fenceHeight.replaceAll(/\D/g, '')}+ ft fence` : 'Fully fenced';
 
 /** Filters for one press, over the results. Those come and change without it. */
 export const FilterBlockLine = memo(({ filter, ...actions }: FilterBlockLineProps) => {

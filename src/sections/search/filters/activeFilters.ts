@@ -1,3 +1,4 @@
+import pluralize from 'pluralize';
 import type { SearchFilter } from '../searchFilter';
 import { getLabel } from './filterOptions';
 
@@ -52,8 +53,8 @@ const AMENITIES = {
 type Chip = [type: string, label: string | undefined, value: unknown];
 
 const priceChip = ({ minimumPrice, maximumPrice }: SearchFilter): Chip => {
+  if (minimumPrice === undefined) return ['maximumPrice', `Max: $${maximumPrice ?? ''}`, maximumPrice];
   if (maximumPrice === undefined) return ['minimumPrice', `Min: $${minimumPrice}`, minimumPrice];
-  if (minimumPrice === undefined) return ['maximumPrice', `Max: $${maximumPrice}`, maximumPrice];
   return ['price', `$${minimumPrice} - $${maximumPrice}`, true];
 };
 
@@ -83,7 +84,7 @@ export const getActiveFilters = (filter: SearchFilter): ActiveFilter[] => {
     ['roamcardDiscount', 'Member discount', filter.roamcardDiscount],
     ['openNow', 'Open now', filter.openNow],
     ...Object.entries(AMENITIES).map(([name, label]): Chip => [name, label, amenities.includes(name)]),
-    ['maximumDogsAllowed', dogs === 1 ? '1 dog' : `${dogs} dogs`, dogs],
+    ['maximumDogsAllowed', pluralize('dog', dogs ?? 0, true), dogs],
     priceChip(filter),
   ];
   return chips

@@ -32,11 +32,11 @@ export const ReservationInvitationScreen = (props: GuestScreenProps<'Reservation
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <Logo />
       <PageTitle>Hello{user.firstname ? `, ${user.firstname}` : ''}</PageTitle>
-      <RegularP>{`${reservation.user?.nameAndInitial} shared this visit with you:`}</RegularP>
+      <RegularP>{`${reservation.user?.nameAndInitial ?? 'Somebody'} shared this visit with you:`}</RegularP>
       <VisitSummary spot={spot} reservation={reservation} />
       <IconTitle>
         <Icons.PinIcon size={24} color={Palette.deepGray} />
-        <RegularP flex={1}>{`${spot?.city}, ${spot?.state}`}</RegularP>
+        <RegularP flex={1}>{[spot?.city, spot?.state].filter(Boolean).join(', ')}</RegularP>
       </IconTitle>
       <SemiBoldM2>Are you going?</SemiBoldM2>
       <View style={styles.answers}>

@@ -20,7 +20,7 @@ export const BookedExtras = ({ reservation, canModify, openModify }: BookedExtra
   // The spot may have dropped an extra since. It still counts.
   const names = offered
     .filter(({ id }) => booked.has(id))
-    .map(({ title, price }) => `${title} (${inCredits(price)})`);
+    .map(({ title, price }) => `${title ?? 'Extra'} (${inCredits(price)})`);
   return (
     <IconTitleStart>
       <Icons.StarCheckIcon />

@@ -8,7 +8,8 @@ import type { Visit } from '@/sections/booking/visit';
 export const visitCalendarEvent = (reservation: Visit): CalendarEvent => {
   const { id, date, spot } = reservation;
   const url = `${baseUrl}/visit/${id}`;
-  const notes = [`Spot: ${spot?.title}`, `Host: ${spot?.host?.nameAndInitial}`];
+  const host = spot?.host?.nameAndInitial;
+  const notes = [spot?.title && `Spot: ${spot.title}`, host && `Host: ${host}`].filter(Boolean);
   return {
     title: spot?.title ?? '',
     startDate: dayjs(date).toISOString(),

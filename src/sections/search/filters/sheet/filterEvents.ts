@@ -44,7 +44,7 @@ export const filterEvents = (filter: SearchFilter): string[] => {
     ...when(distance, `Distance${withoutPoint(distance)}Miles`),
     ...when(minimumSize, `Size${withoutPoint(minimumSize)}Acres`),
     ...when(filter.enclosureType, 'FullyFencedAnyHeight'),
-    ...when(fenceHeight, `FullyFenced${fenceHeight}`),
+    ...when(fenceHeight, `FullyFenced${fenceHeight ?? ''}`),
     ...availabilityEvents(dates, times),
     ...when(filter.maximumDogsAllowed, 'MaxDogs'),
     ...when(filter.minimumPrice !== undefined, 'MinPrice'),

@@ -81,7 +81,7 @@ export const SpotDetailsFencingInformation = ({ spot }: { spot: Spot }) => {
       </FencingDetails>
       <FencingDetails
         title="Fencing height"
-        description={`${height} (at lowest point)`}
+        description={height && `${height} (at lowest point)`}
         show={isFullyFenced && !!height}
       >
         <Icons.RulerIcon />
