@@ -57,3 +57,17 @@ test('a visit whose cancellation was done although its answer got lost counts as
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(await screen.findAllByText(/canceled/i)).not.toHaveLength(0);
 });
+
+test('an invitation is declined though the answer got lost, after which the visit can’t be read', async () => {
+  const { marketplace } = await openApp(GUEST);
+  const visit = marketplace.reservations.find(
+    ({ userId, status, date }) => userId !== '1' && status === 'confirmed' && new Date(date) > new Date(),
+  )!;
+  open('ReservationInvitation', { code: visit.id, guest_secret: visit.guestSecret });
+  const decline = await screen.findByRole('button', { name: "No, I'm not going" });
+  marketplace.mishaps.set('declineInvite', 'lost answer');
+  fireEvent.press(decline);
+  await waitFor(() => expect(shown()).not.toContain('ReservationInvitation'));
+  expect(visit.invitedIds).toEqual([]);
+  expect(showAlert).not.toHaveBeenCalled();
+});

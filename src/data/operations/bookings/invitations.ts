@@ -1,4 +1,5 @@
 import { useQuery } from '@/data/client/graphqlClient';
+import { isRefusal } from '@/data/client/lostAnswers';
 import { useTracedMutation } from '@/data/client/useTracedMutation';
 import { graphql, type VariablesOf } from '@/data/schema/graphql';
 import { currentGuest } from '../people/currentGuest';
@@ -56,8 +57,15 @@ export const useReservationInviteLink = (code: string) => {
 const hasGuest = async (visitId: string, guestId = currentGuest()?.id) =>
   !!(await readVisit(visitId)).guests?.some(({ id }) => id === guestId);
 const isAccepted = ({ id }: { id: string }) => hasGuest(id);
-const isDeclined = async ({ id, userId }: VariablesOf<typeof DECLINE_INVITE>) =>
-  !(await hasGuest(id, userId ?? undefined));
+const isDeclined = async ({ id, userId }: VariablesOf<typeof DECLINE_INVITE>) => {
+  try {
+    return !(await hasGuest(id, userId ?? undefined));
+  } catch (error) {
+    // Who has declined can't read the visit any more.
+    if (!userId && isRefusal(error)) return true;
+    throw error;
+  }
+};
 
 export const useAcceptInvite = () => {
   const [acceptInvite, { loading, error }] = useTracedMutation(
