@@ -15,21 +15,19 @@ import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import { RegularS1 } from '@/ui/text/variants';
 import { ChangeOptions } from './ChangeOptions';
 import { ChangePrice } from './ChangePrice';
-import { useSaveChange } from './useSaveChange';
+import { type ChangeOutcomes, useSaveChange } from './useSaveChange';
 import { useVisitChange } from './useVisitChange';
 
-export interface ChangeFormProps {
+export interface ChangeFormProps extends ChangeOutcomes {
   reservation: Visit;
   navigation: GuestScreenProps<'ModifyBooking', ReservationModifyParams>['navigation'];
-  /** Called once the server has the change. */
-  onSaved: () => void;
 }
 
 /** A booked visit with what can be changed of it, and what that costs. */
-export const ChangeForm = ({ reservation, navigation, onSaved }: ChangeFormProps) => {
+export const ChangeForm = ({ reservation, navigation, ...outcomes }: ChangeFormProps) => {
   const change = useVisitChange(reservation);
   const { visit, allowed, time, dogs, availability, preview } = change;
-  const { title, save, isSaving, isUnclear, disabled } = useSaveChange(change, onSaved);
+  const { title, save, isSaving, isUnclear, disabled } = useSaveChange(change, outcomes);
   const isAsking = availability.loading || preview.loading;
 
   const changeTime = () =>

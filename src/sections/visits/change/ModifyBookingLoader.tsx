@@ -26,12 +26,13 @@ export const ModifyBookingLoader = ({
   const isInFront = useIsInFront(navigation);
   const showFlashMessage = useFlashMessage();
 
+  const startAfresh = () => setVisits(visits + 1);
   const leave = () => {
     refetchReservation?.();
     showFlashMessage();
     if (isInFront()) navigation.goBack();
     // Who comes back to this page finds the changed visit.
-    else setVisits(visits + 1);
+    else startAfresh();
   };
 
   if (isUnclear) {
@@ -55,6 +56,7 @@ export const ModifyBookingLoader = ({
           reservation={reservation}
           navigation={navigation}
           onSaved={leave}
+          onOutdated={startAfresh}
         />
       )}
     </LoaderScreen>

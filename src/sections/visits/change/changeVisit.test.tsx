@@ -68,6 +68,26 @@ test('two presses save a change once, for the difference shown', async () => {
   expect(visit).toMatchObject({ quantity: 3, payments: [12, 12] });
 });
 
+test('a change never undoes another one that was made elsewhere meanwhile', async () => {
+  const { visit } = await openChange();
+  await ready('Save');
+  Object.assign(visit, { quantity: 3, totalDue: 24, payments: [12, 12] });
+  choose('Duration', '2 hours');
+  await total('$0');
+  fireEvent.press(await ready('Save'));
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith('Please check your visit', expect.stringContaining('elsewhere')),
+  );
+  expect(visit).toMatchObject({ quantity: 3, length: 1, payments: [12, 12] });
+
+  await ready('Save');
+  choose('Duration', '2 hours');
+  await total('$24');
+  fireEvent.press(await ready('Save'));
+  await isBackAtVisit();
+  expect(visit).toMatchObject({ quantity: 3, length: 2, payments: [12, 12, 24] });
+});
+
 test('after a failed preview nothing is saved at a price that the page never showed', async () => {
   const { marketplace, visit } = await openChange();
   await ready('Save');

@@ -1,6 +1,7 @@
 import { type GuestReservation, readVisit } from '@/data/operations/bookings/guestReservations';
 import { unitDateAndTime } from '@/data/rules/days';
 import type { Known } from '@/app/routes';
+import type { Visit } from '@/sections/booking/visit';
 import { offeredId } from './extras';
 import type { VisitChange } from './useVisitChange';
 
@@ -21,6 +22,12 @@ export const isAsAsked = (visit: Known<GuestReservation>, change: SentChange) =>
     )
   );
 };
+
+const bookingOf = ({ date, length, quantity, note, extras }: Known<GuestReservation>) =>
+  [date, length, quantity, note, extras?.map(({ id }) => id)].join();
+
+/** Whether the visit was changed elsewhere since the page has shown it so. */
+export const isOutdated = async (visit: Visit) => bookingOf(await readVisit(visit.id)) !== bookingOf(visit);
 
 /** Whether the server has made that change. */
 export const isChanged = async (change: SentChange) => isAsAsked(await readVisit(change.id), change);

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { graphqlErrorString } from '@/data/client/errors';
 import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
+import { refetch } from '@/data/client/refetch';
 import { useSureAnswer } from '@/data/client/useSureAnswer';
 import { isForSignIn } from '@/data/operations/people/hasSessionEnded';
 import { READ_AGAIN } from '@/data/operations/readAgain';
@@ -11,15 +12,25 @@ import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { showAlert } from '@/platform/alert';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
 import { useReadyToPay } from '@/sections/booking/paying/useReadyToPay';
-import { isChanged } from './savedChange';
+import { isChanged, isOutdated } from './savedChange';
 import { untilAnswered } from './sentChanges';
 import type { VisitChange } from './useVisitChange';
 
 const NOT_CHANGED = 'Your visit was not changed';
 const NOTHING_DONE = 'Your change did not go through, and you were not charged. Please try again.';
 
+export interface ChangeOutcomes {
+  /** Called once the server has the change. */
+  onSaved: () => void;
+  /** The visit was changed elsewhere meanwhile: the guest has to see it first. */
+  onOutdated: () => void;
+}
+
 /** The button that saves a change of a visit, and charges or gives back the difference. */
-export const useSaveChange = ({ user, preview, confirmPrice, change }: VisitChange, onSaved: () => void) => {
+export const useSaveChange = (
+  { visit, user, preview, confirmPrice, change }: VisitChange,
+  { onSaved, onOutdated }: ChangeOutcomes,
+) => {
   const { price, loading, error: priceFailure } = preview;
   const due = price?.totalDue ?? 0;
   const needsCard = !userFillPayment(user) && due > 0;
@@ -44,6 +55,12 @@ export const useSaveChange = ({ user, preview, confirmPrice, change }: VisitChan
   const send = async () => (await editReservation({ variables: change })).data?.editReservation;
 
   const save = async () => {
+    // A change is sent with all that stays, which would undo the other one.
+    if (await isOutdated(visit)) {
+      await refetch(READ_AGAIN.visitChange);
+      onOutdated();
+      return showAlert('Please check your visit', 'It was changed elsewhere, and now shows as it is booked.');
+    }
     if (!(await isReadyToPay())) return undefined;
     try {
       const traces = {
