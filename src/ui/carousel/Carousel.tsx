@@ -92,6 +92,8 @@ export const Carousel = ({
     setActive(page);
   };
 
+  // Cards over dots have heights of their own, and the highest one is the strip's from the beginning.
+  const isDrawn = (page: number) => pagination === 'outside-dots' || Math.abs(page - active) < 2;
   const pageWidth = width || cardWidth;
   const blank = (page: number, length: number) =>
     length > 0 && <View key={page} style={{ width: length * pageWidth }} />;
@@ -116,7 +118,7 @@ export const Carousel = ({
         style={styles.strip}
       >
         {isTouched || !waitsForTouch
-          ? pages.map((_, page) => (Math.abs(page - active) < 2 ? draw(page) : blank(page, 1)))
+          ? pages.map((_, page) => (isDrawn(page) ? draw(page) : blank(page, 1)))
           : [blank(0, active), draw(active), blank(active + 1, count - active - 1)]}
       </ScrollView>
       <Pagination count={count} active={active} pagination={pagination} still={!isTouched} />
@@ -130,5 +132,6 @@ const OUT_OF_SIGHT = { inert: true };
 const styles = StyleSheet.create({
   // Pages that are too high for a carousel of a given height scroll by themselves.
   strip: { flexShrink: 1, overflow: 'hidden' },
-  page: { overflow: 'hidden' },
+  // As high as the strip, also in a browser, where each page stands in a box of its own.
+  page: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
 });

@@ -50,6 +50,8 @@ export const ReviewsCarousel = () => (
 const styles = StyleSheet.create({
   carousel: { height: 440 },
   card: {
+    flex: 1,
+    marginBottom: 32,
     overflow: 'hidden',
     marginHorizontal: 16,
     borderRadius: 16,

@@ -98,7 +98,8 @@ export const RoamcardOnboardingScreen = ({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
-  band: { height: 174, paddingHorizontal: 16 },
+  // On a small phone the pages need the room.
+  band: { height: 174, maxHeight: '21%', paddingHorizontal: 16 },
   back: { alignSelf: 'flex-start' },
   panel: {
     flex: 1,
