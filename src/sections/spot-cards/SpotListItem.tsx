@@ -79,7 +79,7 @@ export const SpotListItem = <Spot extends ListedSpot & MetaChips['spot']>({
 
     <TouchableOpacity accessibilityRole="link" onPress={() => onPress(spot, 0)}>
       <Row items="flex-start" self="stretch" margin={{ vertical: 12 }}>
-        <RegularP color="deepGray" numberOfLines={2} style={styles.title}>
+        <RegularP color="deepGray" flex={1} numberOfLines={2}>
           {spot.title}
         </RegularP>
         {spot.offerRoamcard && (
@@ -100,6 +100,5 @@ const styles = StyleSheet.create({
   badge: { left: 8 },
   // The picture below it can still be pressed.
   notAvailable: { pointerEvents: 'none' },
-  title: { flex: 1 },
   membership: { marginLeft: 12 },
 });

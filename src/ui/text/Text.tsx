@@ -46,7 +46,8 @@ export const Text = ({
       },
       getMarginStyle(margin),
       style,
-      flex ? { flex } : undefined,
+      // A browser's text would stay as wide as its longest word.
+      flex ? { flex, minWidth: 0 } : undefined,
       disabled && { opacity: 0.5 },
     ]}
   />

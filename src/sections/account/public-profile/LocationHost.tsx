@@ -17,7 +17,7 @@ interface LocationHostProps {
 const Mark = ({ icon, text }: { icon: ReactNode; text: string }) => (
   <Row style={styles.mark}>
     {icon}
-    <RegularP>{text}</RegularP>
+    <RegularP style={styles.text}>{text}</RegularP>
   </Row>
 );
 
@@ -44,5 +44,6 @@ export const LocationHost = ({ user, openRoamcardModal }: LocationHostProps) => 
 
 const styles = StyleSheet.create({
   marks: { columnGap: 16, rowGap: 8, marginBottom: 32 },
-  mark: { gap: 4 },
+  mark: { gap: 4, maxWidth: '100%' },
+  text: { flexShrink: 1, minWidth: 0 },
 });

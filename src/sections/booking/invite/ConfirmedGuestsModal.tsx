@@ -55,7 +55,9 @@ export const ConfirmedGuestsModal = ({
             {index > 0 && <Divider />}
             <Row self="stretch" style={styles.line}>
               <UserAvatar size={AVATAR} url={guest.avatar} />
-              <RegularP style={styles.name}>{`${guest.nameAndInitial ?? ''}${roleOf(guest.id)}`}</RegularP>
+              <RegularP flex={1} margin={{ horizontal: 16 }}>
+                {`${guest.nameAndInitial ?? ''}${roleOf(guest.id)}`}
+              </RegularP>
               {canRemove(guest.id) && (
                 <CloseRoundButton
                   aria-label={`Remove ${guest.nameAndInitial ?? 'guest'}`}
@@ -78,7 +80,6 @@ export const ConfirmedGuestsModal = ({
 
 const styles = StyleSheet.create({
   line: { paddingVertical: 12 },
-  name: { flex: 1, marginHorizontal: 16 },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
