@@ -18,8 +18,8 @@ const Title = ({ children }: { children: string }) => (
 );
 
 /** Darkens the picture of a spot that guests don't find. One that isn't titled or live also says why. */
-const CompleteOverlay = ({ spot: { title, live, publishedAt } }: { spot: HostSpotSummary }) => (
-  <View style={styles.overlay}>
+const CompleteOverlay = ({ spot: { title, live, publishedAt, thumbPhoto } }: { spot: HostSpotSummary }) => (
+  <View style={[styles.overlay, !thumbPhoto && styles.opaque]}>
     {(!title || !live) && (
       <Text size="m1" family="Medium" color="white" align="center">
         {publishedAt ? 'Inactive spot' : 'Complete spot'}
@@ -52,6 +52,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 10,
     backgroundColor: 'rgba(0,0,0,.7)',
   },
+  // The drawing of a missing picture would show through the words.
+  opaque: { backgroundColor: '#4d4d4d' },
   title: {
     position: 'absolute',
     right: 0,
