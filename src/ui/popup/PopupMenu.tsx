@@ -40,7 +40,8 @@ export const PopupMenu = ({
         aria-expanded={!!place}
         hitSlop={10}
         onPress={() => findPlace(button.current, width, setPlace)}
-        style={style}
+        // A row would stretch it, and the menu would stand away from what it shows.
+        style={[{ alignSelf: 'flex-start' }, style]}
       >
         {anchor}
       </TouchableOpacity>

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { Field } from '@/ui/fields/Field';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
-import { MediumP } from '@/ui/text/variants';
 import { addTitle } from './categories';
 
 interface AddAmenityModalProps {
@@ -30,8 +30,10 @@ export const AddAmenityModal = ({ present, onClose, save, title }: AddAmenityMod
     <CommonModal title={addTitle(title)} present={present} onClose={close}>
       <ModalBody>
         <View style={styles.body}>
-          <MediumP>Amenity name</MediumP>
-          <Field aria-label="Amenity name" autoFocus value={name} onChangeText={setName} />
+          <View>
+            <FieldLabel>Amenity name</FieldLabel>
+            <Field aria-label="Amenity name" autoFocus value={name} onChangeText={setName} />
+          </View>
           <Button title="Add amenity" disabled={!name.trim()} onPress={add} />
           <WideButton borderless title="Cancel" onPress={close} />
         </View>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
@@ -12,8 +12,9 @@ import { SelectDayModal } from '@/ui/calendars/SelectDayModal';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { DateField } from '@/ui/fields/DateField';
 import { Field } from '@/ui/fields/Field';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Row } from '@/ui/layout/Row';
-import { MediumP, RegularP } from '@/ui/text/variants';
+import { RegularP } from '@/ui/text/variants';
 import { isExpired } from './discountRules';
 import { useDiscountForm } from './useDiscountForm';
 
@@ -39,30 +40,36 @@ export const CreateDiscountScreen = (props: HostScreenProps<'CreateDiscount', Sp
         style={styles.screen}
         contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
       >
-        <MediumP>Discount code</MediumP>
-        <Field
-          aria-label="Discount code"
-          placeholder="E.g. “FENN-5”"
-          autoCapitalize="characters"
-          autoCorrect={false}
-          value={form.code}
-          onChangeText={form.setCode}
-        />
-        <MediumP>Expiration</MediumP>
-        <Row self="stretch">
-          <DateField value={form.day} placeHolder="Select a date" onPress={() => setIsChoosingDay(true)} />
-        </Row>
-        <MediumP>Discount value</MediumP>
-        <Field
-          aria-label="Discount value"
-          keyboardType="numeric"
-          placeholder="0.00"
-          value={form.amount}
-          onChangeText={(text) => form.changeAmount(text)}
-          onBlur={() => form.changeAmount(form.amount, true)}
-          rightIcon={<RegularP>USD</RegularP>}
-          style={styles.amount}
-        />
+        <View>
+          <FieldLabel>Discount code</FieldLabel>
+          <Field
+            aria-label="Discount code"
+            placeholder="E.g. “FENN-5”"
+            autoCapitalize="characters"
+            autoCorrect={false}
+            value={form.code}
+            onChangeText={form.setCode}
+          />
+        </View>
+        <View>
+          <FieldLabel>Expiration</FieldLabel>
+          <Row self="stretch">
+            <DateField value={form.day} placeHolder="Select a date" onPress={() => setIsChoosingDay(true)} />
+          </Row>
+        </View>
+        <View>
+          <FieldLabel>Discount value</FieldLabel>
+          <Field
+            aria-label="Discount value"
+            keyboardType="numeric"
+            placeholder="0.00"
+            value={form.amount}
+            onChangeText={(text) => form.changeAmount(text)}
+            onBlur={() => form.changeAmount(form.amount, true)}
+            rightIcon={<RegularP>USD</RegularP>}
+            style={styles.amount}
+          />
+        </View>
         {question('Expires after one guest uses it', form.oneOff, form.setOneOff)}
         {question('Only for first-time Fennock guests', form.onlyFirstTime, form.setOnlyFirstTime)}
         {discount && !isExpired(discount) && (

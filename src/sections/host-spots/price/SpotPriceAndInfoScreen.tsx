@@ -16,11 +16,12 @@ import { KeyboardScrollView } from '@/platform/keyboard';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
 import { Field } from '@/ui/fields/Field';
+import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { textUnderline } from '@/ui/styles/shadows';
 import { PageTitle } from '@/ui/text/PageTitle';
-import { MediumP, RegularP } from '@/ui/text/variants';
+import { RegularP } from '@/ui/text/variants';
 import { EditedSpot } from '../EditedSpot';
 
 type ScreenProps = HostScreenProps<'SpotPriceAndInfo', SpotEditParams>;
@@ -63,11 +64,13 @@ const PriceForm = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenPro
           </RegularP>
           .
         </RegularP>
-        <Row self="stretch" content="space-between">
-          <MediumP>Price</MediumP>
-          <RegularP color="mediumGray">{`Recommended: $${spot.autoPrice ?? ''}`}</RegularP>
-        </Row>
-        <Field aria-label="Price" keyboardType="decimal-pad" value={price} onChangeText={setPrice} />
+        <View>
+          <Row items="flex-start" self="stretch" content="space-between">
+            <FieldLabel>Price</FieldLabel>
+            <RegularP color="mediumGray">{`Recommended: $${spot.autoPrice ?? ''}`}</RegularP>
+          </Row>
+          <Field aria-label="Price" keyboardType="decimal-pad" value={price} onChangeText={setPrice} />
+        </View>
         <Divider />
         <PageTitle>Membership</PageTitle>
         <Row self="stretch" content="space-between">
@@ -84,18 +87,22 @@ const PriceForm = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenPro
         </Row>
         <Divider />
         <PageTitle>Spot info</PageTitle>
-        <MediumP>Title</MediumP>
-        <Field aria-label="Title" value={title} onChangeText={setTitle} />
-        <MediumP>Description</MediumP>
-        <Field
-          aria-label="Description"
-          placeholder="Tell us more about the spot!"
-          multiline
-          autoGrow
-          value={description}
-          onChangeText={setDescription}
-          style={styles.description}
-        />
+        <View>
+          <FieldLabel>Title</FieldLabel>
+          <Field aria-label="Title" value={title} onChangeText={setTitle} />
+        </View>
+        <View>
+          <FieldLabel>Description</FieldLabel>
+          <Field
+            aria-label="Description"
+            placeholder="Tell us more about the spot!"
+            multiline
+            autoGrow
+            value={description}
+            onChangeText={setDescription}
+            style={styles.description}
+          />
+        </View>
       </KeyboardScrollView>
       <FooterButton
         title="Save changes"
