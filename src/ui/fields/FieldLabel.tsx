@@ -1,8 +1,16 @@
 import { StyleSheet } from 'react-native';
 import { Text, type TextProps } from '../text/Text';
 
-export const FieldLabel = ({ style, ...rest }: TextProps) => (
-  <Text size="p" family="Medium" {...rest} style={[styles.label, style]} />
+const JOINER = '\u2060';
+
+/** The mark of a required field stays on the line of the question before it. */
+const joinMark = (label: TextProps['children']) =>
+  typeof label === 'string' ? label.replace(/\?\*$/, `?${JOINER}*`) : label;
+
+export const FieldLabel = ({ style, children, ...rest }: TextProps) => (
+  <Text size="p" family="Medium" {...rest} style={[styles.label, style]}>
+    {joinMark(children)}
+  </Text>
 );
 
 const styles = StyleSheet.create({

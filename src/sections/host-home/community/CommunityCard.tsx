@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { dayjs } from '@/data/rules/dayjs';
 import { Palette } from '@/palette';
@@ -44,6 +44,28 @@ const ThankYou = ({ item: { images, createdAt, firstname } }: { item: Highlight 
   </>
 );
 
+const FACE = 48;
+const FACE_ROW = FACE + 8;
+
+/** As many rows of faces as there is room for. */
+const Faces = ({ urls }: { urls: Highlight['images'] }) => {
+  const [room, setRoom] = useState(0);
+  return (
+    <View style={styles.faces} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+      <Row
+        self="center"
+        content="center"
+        wrap
+        style={{ overflow: 'hidden', maxHeight: Math.floor(room / FACE_ROW) * FACE_ROW }}
+      >
+        {urls?.map((url, index) => (
+          <UserAvatar key={index} size={FACE} url={url} style={styles.face} />
+        ))}
+      </Row>
+    </View>
+  );
+};
+
 const DogsCount = ({ item: { images, createdAt, dogsCount } }: { item: Highlight }) => (
   <>
     <HighlightDate date={createdAt} color="mediumGray" />
@@ -55,12 +77,7 @@ const DogsCount = ({ item: { images, createdAt, dogsCount } }: { item: Highlight
         : `You've made ${dogsCount ?? 'many'} dogs happier! 🐶`}
     </MediumM1>
     <View style={[styles.gap, { flexBasis: 68 }]} />
-    <Row self="center" content="center" wrap style={styles.avatars}>
-      {images?.map((url, index) => (
-        <UserAvatar key={index} size={48} url={url} style={styles.avatar} />
-      ))}
-    </Row>
-    <View style={styles.room} />
+    <Faces urls={images} />
   </>
 );
 
@@ -103,6 +120,6 @@ const styles = StyleSheet.create({
   room: { flex: 1 },
   // On a small phone the texts come first.
   gap: { flexShrink: 1 },
-  avatars: { flexShrink: 1, overflow: 'hidden' },
-  avatar: { marginRight: 4, marginBottom: 8 },
+  faces: { flexGrow: 1, flexBasis: FACE_ROW },
+  face: { marginRight: 4, marginBottom: 8 },
 });

@@ -1,0 +1,58 @@
+import { GUEST_ID } from '../server/people/sample';
+import { find } from '../server/refusal';
+import { expect, signIn, test } from './journey';
+
+const SMALL = { width: 320, height: 568 };
+test.use({ viewport: SMALL });
+
+test('cards that come into sight don’t move the page, and a long word stays on it', async ({
+  page,
+  marketplace,
+}) => {
+  find(marketplace.people, GUEST_ID).emailVerified = false;
+  find(marketplace.spots, '101').city = 'Llanfairpwllgwyngyllgogerychwyrndrobwllllantysiliogogoch';
+  await signIn(page, 'guest@fennock.example');
+  const below = page.getByRole('heading', { name: 'Visit again' });
+  await page.getByText('Active visit').hover();
+  const place = await below.boundingBox();
+  const reminder = page.getByText('Check your inbox');
+  await expect(async () => {
+    await page.mouse.wheel(SMALL.width, 0);
+    await expect(reminder).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  expect(await below.boundingBox()).toEqual(place);
+
+  await page.goto('/listings/spot/101');
+  const city = page.getByText(/^Llanfair/).last();
+  await expect(city).toBeVisible();
+  const { x, width } = (await city.boundingBox())!;
+  expect(x + width).toBeLessThanOrEqual(SMALL.width);
+});
+
+test('the mark of a required field stays with its question, and no face is cut', async ({ page }) => {
+  await signIn(page, 'host@fennock.example');
+  await page.getByTestId('CommunityItem').click();
+  const faces = page
+    .getByText(/^You've made/)
+    .locator('..')
+    .locator('img');
+  await expect(faces.first()).toBeVisible();
+  const cut = await faces.evaluateAll((pictures) =>
+    pictures.filter((picture) => {
+      const { top, bottom, left, height } = picture.getBoundingClientRect();
+      const isSeenAt = (y: number) => document.elementFromPoint(left + height / 2, y) === picture;
+      return isSeenAt(top + 4) && !isSeenAt(bottom - 4);
+    }),
+  );
+  expect(cut).toHaveLength(0);
+
+  await page.goto('/host_account/spots/101/edit');
+  await page.getByText('Spot details').click();
+  const lines = await page.getByText(/^How tall is the fence/).evaluate((label) => {
+    const range = document.createRange();
+    range.setStart(label.firstChild!, label.textContent!.lastIndexOf('?'));
+    range.setEnd(label.firstChild!, label.textContent!.length);
+    return new Set([...range.getClientRects()].map(({ top }) => top)).size;
+  });
+  expect(lines).toBe(1);
+});
