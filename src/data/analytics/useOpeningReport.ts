@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { trackAmplitudeEvent, trackBackEndEvent } from './track';
-import { trackGuestEvent } from './trackGuestEvent';
+import { trackGuestEvent, trackHostEvent } from './personEvents';
 
 interface Opening {
   /** A name of `TrackEvent`; it goes out with whether the guest has booked before. */
   event?: string;
+  /** The same, for what people open as hosts. */
+  hostEvent?: string;
   parameters?: Record<string, string>;
   /** The marketplace server's name of the view, and what it is told of it. */
   view?: string;
@@ -13,9 +15,13 @@ interface Opening {
 }
 
 /** Tells the services once that a screen was opened, as soon as what the report needs is there. */
-export const useOpeningReport = ({ event, parameters, view, viewed, amplitude }: Opening, isReady = true) => {
+export const useOpeningReport = (
+  { event, hostEvent, parameters, view, viewed, amplitude }: Opening,
+  isReady = true,
+) => {
   const report = useEffectEvent(() => {
     if (event) trackGuestEvent(event, parameters);
+    if (hostEvent) trackHostEvent(hostEvent, parameters);
     if (view) trackBackEndEvent(view, viewed && JSON.stringify(viewed));
     if (amplitude) void trackAmplitudeEvent(amplitude);
   });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Spot } from '@/app/routes';
-import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
+import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { isLowActivity } from '@/data/rules/spots/safety';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import { Button } from '@/ui/buttons/Button';

@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { getValueUserDimension } from '@/data/analytics/dimensions';
-import { TrackDimension, TrackEvent } from '@/data/analytics/events';
+import { TrackEvent } from '@/data/analytics/events';
+import { trackHostEvent } from '@/data/analytics/personEvents';
 import { send } from '@/data/analytics/send';
-import { trackEvent } from '@/data/analytics/track';
 import {
   FACEBOOK_SEARCH_URL,
   HOSTS_GROUP_URL,
@@ -50,7 +49,7 @@ export const MarketingTipsScreen = () => {
   const shareSpotLink = () => {
     if (!url) return;
     shareMessage(url);
-    trackEvent(TrackEvent.HostLinkCopy, { [TrackDimension.Host]: getValueUserDimension(user) });
+    trackHostEvent(TrackEvent.HostLinkCopy);
   };
 
   const pageButton = (title: string, address: string) => (

@@ -1,7 +1,7 @@
 import { TrackEvent } from '@/data/analytics/events';
 import { send } from '@/data/analytics/send';
 import { logAppsflyerEvent } from '@/data/analytics/track';
-import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
+import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { tikTok } from '@/platform/tiktok';
 

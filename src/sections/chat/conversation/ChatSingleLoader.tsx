@@ -2,11 +2,12 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
+import { TrackEvent } from '@/data/analytics/events';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Loader } from '@/ui/feedback/Loader';
 import type { ConversationOptions } from '../header/conversationOptions';
-import { useChatReport } from '../useChatReport';
 import { isServersId } from './channelId';
 import { ChatSingleScreen } from './ChatSingleScreen';
 import { isHostMode } from './conversation';
@@ -24,7 +25,9 @@ export const ChatSingleLoader = (props: GuestScreenProps<'SingleChat'>) => {
     if (sid && isServersId(sid)) askForThread(sid);
   }, [sid]);
 
-  useChatReport('MessagesList', asHost);
+  useOpeningReport(
+    asHost ? { hostEvent: TrackEvent.HostMessagesList } : { event: TrackEvent.GuestMessagesList },
+  );
   useLoadingTrace('initializing_messages_client_trace', !loading);
   // The header reads them there.
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import type { GuestScreenProps, GuestTabsParams } from '@/app/routes';
+import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { With } from '@/data/schema/enumerations';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
@@ -8,7 +9,6 @@ import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { Palette } from '@/palette';
 import { PagedList } from '@/ui/lists/PagedList';
-import { useChatReport } from '../useChatReport';
 import type { ChatListEntry } from './chatEntries';
 import { ChatListHeader } from './ChatListHeader';
 import { ChatListItem } from './ChatListItem';
@@ -24,8 +24,11 @@ export const AllChatsScreen = ({ route, navigation }: GuestScreenProps<'Chat', G
 
   // The gear of the header calls it there.
   useHeaderParams({ onIconPress: openSettings });
-  useChatReport('ChatThread', isHostMode);
-  useOpeningReport({ view: isHostMode ? 'host_message_list_view' : 'guest_message_list_view' });
+  useOpeningReport(
+    isHostMode
+      ? { hostEvent: TrackEvent.HostChatThread, view: 'host_message_list_view' }
+      : { event: TrackEvent.GuestChatThread, view: 'guest_message_list_view' },
+  );
 
   const open = useCallback(
     ({ sid, spot_id, chat_member_id, uniqueName }: ChatListEntry) => {

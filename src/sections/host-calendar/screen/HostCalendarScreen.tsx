@@ -2,10 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HostCalendarParams, HostScreenProps } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
-import { getValueUserDimension } from '@/data/analytics/dimensions';
-import { TrackDimension, TrackEvent } from '@/data/analytics/events';
-import { trackBackEndEvent, trackEvent } from '@/data/analytics/track';
-import { currentGuest } from '@/data/operations/people/currentGuest';
+import { TrackEvent } from '@/data/analytics/events';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useHostSpots } from '@/data/operations/spots/hostSpots';
 import { liveSpotsFirst } from '@/data/rules/spots/hostSpots';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
@@ -33,14 +31,9 @@ const HostCalendar = ({ route, navigation }: Props) => {
     showModal({ name: ModalsName.PickerSpots, params: { spots: liveSpotsFirst(spots), onPress } });
   };
   useHeaderParams({ onIconPress: openSpotsPickerModal });
-  const report = useEffectEvent(() => {
-    crashlyticsLog(`Host calendar, spot_id: ${spot.id}`);
-    trackEvent(TrackEvent.HostCalendar, { [TrackDimension.Host]: getValueUserDimension(currentGuest()) });
-    trackBackEndEvent('host_calendar_view');
-  });
-  useEffect(() => {
-    report();
-  }, []);
+  useOpeningReport({ hostEvent: TrackEvent.HostCalendar, view: 'host_calendar_view' });
+  const logOpening = useEffectEvent(() => crashlyticsLog(`Host calendar, spot_id: ${spot.id}`));
+  useEffect(() => logOpening(), []);
   useEffect(() => navigation.setParams({ currentSpot: spot }), [navigation, spot]);
 
   return (

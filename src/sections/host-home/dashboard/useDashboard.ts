@@ -2,12 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
-import { getValueUserDimension } from '@/data/analytics/dimensions';
-import { TrackDimension, TrackEvent } from '@/data/analytics/events';
-import { customTrace, trackEvent } from '@/data/analytics/track';
+import { TrackEvent } from '@/data/analytics/events';
+import { customTrace } from '@/data/analytics/track';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { refetch } from '@/data/client/refetch';
-import { currentGuest } from '@/data/operations/people/currentGuest';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { useHostSpots } from '@/data/operations/spots/hostSpots';
 
@@ -29,11 +27,8 @@ export const useDashboard = () => {
   const [refreshing, setRefreshing] = useState(false);
 
   useDrawingTrace();
-  useOpeningReport({ view: 'host_account_view' });
-  useEffect(() => {
-    crashlyticsLog('open host dashboard');
-    trackEvent(TrackEvent.HostAccount, { [TrackDimension.Host]: getValueUserDimension(currentGuest()) });
-  }, []);
+  useOpeningReport({ hostEvent: TrackEvent.HostAccount, view: 'host_account_view' });
+  useEffect(() => crashlyticsLog('open host dashboard'), []);
 
   useEffect(() => {
     const foreground = AppState.addEventListener('change', (state) => {

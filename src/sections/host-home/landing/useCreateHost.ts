@@ -1,7 +1,6 @@
 import type { GuestScreenProps } from '@/app/routes';
-import { getValueUserDimension } from '@/data/analytics/dimensions';
-import { TrackDimension, TrackEvent } from '@/data/analytics/events';
-import { trackEvent } from '@/data/analytics/track';
+import { TrackEvent } from '@/data/analytics/events';
+import { trackHostEvent } from '@/data/analytics/personEvents';
 import type { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { openFirstSpot } from '@/flows/navigation/modes';
@@ -21,7 +20,7 @@ export const useCreateHost = (
     if (!user) return scrollToSignUp();
     void run(async () => {
       await updateUser({ variables: { id: user.id, hostMode: true } });
-      trackEvent(TrackEvent.HostAccountCreated, { [TrackDimension.Host]: getValueUserDimension(user) });
+      trackHostEvent(TrackEvent.HostAccountCreated);
       if (isInFront()) openFirstSpot();
     });
   };

@@ -1,8 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { getValueUserDimension } from '@/data/analytics/dimensions';
-import { TrackDimension, TrackEvent } from '@/data/analytics/events';
-import { trackEvent } from '@/data/analytics/track';
+import { TrackEvent } from '@/data/analytics/events';
+import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { graphqlErrorString } from '@/data/client/errors';
 import type { useOneAtATime } from '@/data/client/useOneAtATime';
 import type { CurrentUser } from '@/data/operations/people/currentUser';
@@ -36,7 +35,7 @@ export const useHostSignUp = (
   const navigateToAppEmail = (user: NewUser) => {
     const end = backupHistory(navigation, user, { ...HOST_SIGN_UP, ...answer });
     reportToAds(user.id, 'host');
-    trackEvent(TrackEvent.Lead, { [TrackDimension.Guest]: getValueUserDimension(user) });
+    trackGuestEvent(TrackEvent.Lead);
     return end;
   };
 

@@ -3,6 +3,7 @@ import { type SectionList, StyleSheet, TouchableOpacity, View } from 'react-nati
 import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import type { ListedReservation } from '@/data/operations/bookings/hostReservations';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Icons } from '@/icons/Icons';
@@ -12,7 +13,6 @@ import { FilterBadge } from '@/ui/buttons/FilterBadge';
 import { Row } from '@/ui/layout/Row';
 import { PagedSectionList } from '@/ui/lists/PagedSectionList';
 import { PageTitle } from '@/ui/text/PageTitle';
-import { useHostReport } from '../useHostReport';
 import { ReservationItem } from './ReservationItem';
 import type { ReservationSection } from './reservationSections';
 import { ReservationsFilterModal } from './ReservationsFilterModal';
@@ -35,7 +35,7 @@ export const HostReservationsListScreen = ({ navigation }: Props) => {
   const isUpcoming = current === 'upcoming' && !dateFilterOn;
 
   useEffect(() => crashlyticsLog('Host reservations screen'), []);
-  useHostReport(TrackEvent.HostReservationsList, 'reservation_list_view');
+  useOpeningReport({ hostEvent: TrackEvent.HostReservationsList, view: 'reservation_list_view' });
   useSeenNotifications();
   const { openReservation, openGuest } = useOpenFromList(navigation);
   // For the header that the stack has and the tab hasn't.

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useHostReservation } from '@/data/operations/bookings/hostReservations';
 import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
@@ -16,7 +17,6 @@ import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { CancelReservationModal } from '../cancel/CancelReservationModal';
 import type { HostChange } from '../cancel/useHostChange';
 import { hasTimes } from '../hasTimes';
-import { useHostReport } from '../useHostReport';
 import { reservationActions } from './reservationActions';
 import { ReservationDetails } from './ReservationDetails';
 import { ReservationOptionsModal } from './ReservationOptionsModal';
@@ -43,7 +43,7 @@ const ReservationPage = ({ route, navigation }: Props) => {
   const change = isSure && status ? possible[status] : undefined;
 
   useLoadingTrace('host_reservation_trace', !loading && hasReservation);
-  useHostReport(TrackEvent.HostReservationDetails, 'reservation_detail_view');
+  useOpeningReport({ hostEvent: TrackEvent.HostReservationDetails, view: 'reservation_detail_view' });
   const logOpening = useEffectEvent(() =>
     crashlyticsLog({ screen: 'HostReservationScreen', id: String(known.id), openedFrom }),
   );

@@ -103,7 +103,7 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
     });
     void handled(readHostSpots());
     if (isInFront()) openDashboard({ spot: { id }, showLiveBanner: true });
-    reportPublished(id, photosCount, user);
+    reportPublished(id, photosCount);
     return DONE_FOR_GOOD;
   };
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TrackEvent } from '@/data/analytics/events';
 import { trackAmplitudeEvent } from '@/data/analytics/track';
-import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
+import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
 import { type Membership, useCancelMembership } from '@/data/operations/memberships/memberships';
 import { MembershipStatus, type SubscriptionReason } from '@/data/schema/enumerations';

@@ -1,6 +1,6 @@
 import { TrackEvent } from '@/data/analytics/events';
 import { trackAmplitudeEvent } from '@/data/analytics/track';
-import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
+import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { graphqlErrorString } from '@/data/client/errors';
 import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
 import { useGetUser } from '@/data/operations/people/currentUser';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { TrackEvent } from '@/data/analytics/events';
 import { send } from '@/data/analytics/send';
 import { logAppsflyerEvent } from '@/data/analytics/track';
-import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
+import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { hadMembership } from '@/data/rules/memberships/membershipPlans';

@@ -1,9 +1,8 @@
-import { TrackDimension, TrackEvent } from '@/data/analytics/events';
-import { getValueUserDimension } from '@/data/analytics/dimensions';
-import { trackAmplitudeEvent, trackEvent } from '@/data/analytics/track';
+import { TrackEvent } from '@/data/analytics/events';
+import { trackHostEvent } from '@/data/analytics/personEvents';
+import { trackAmplitudeEvent } from '@/data/analytics/track';
 import { refetch } from '@/data/client/refetch';
 import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
-import { useGetUser } from '@/data/operations/people/currentUser';
 import { type Membership, useUpdateMembership } from '@/data/operations/memberships/memberships';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
@@ -22,7 +21,6 @@ export const useTierChange = (
   price: string | undefined,
   close: (changed: Membership) => void,
 ) => {
-  const { user } = useGetUser();
   const { updateMembership } = useUpdateMembership();
   const changeOnce = useChangeOnce();
   const { busy, run, disabled } = usePayingButton(price);
@@ -42,8 +40,7 @@ export const useTierChange = (
       void refetch(READ_AGAIN.membership);
       close(changed);
       void trackAmplitudeEvent('guesteditsubscriptionsuccess');
-      if (isTrial(membership))
-        trackEvent(TrackEvent.PaidMembership, { [TrackDimension.Host]: getValueUserDimension(user) });
+      if (isTrial(membership)) trackHostEvent(TrackEvent.PaidMembership);
       return DONE_FOR_GOOD;
     });
 

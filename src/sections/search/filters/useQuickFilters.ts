@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
+import { trackGuestEvent } from '@/data/analytics/personEvents';
 import type { SearchFilter } from '../searchFilter';
 import { quickFilters } from './quickFilters';
 

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { GuestParams } from '@/app/routes';
 import { trackBrazeEvent } from '@/data/analytics/track';
-import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
+import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { Row } from '@/ui/layout/Row';
 import type { PlaceField } from '@/ui/maps/usePlaceSearch';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';

@@ -3,7 +3,7 @@ import { Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-
 import type { GuestScreenProps } from '@/app/routes';
 import { TrackEvent } from '@/data/analytics/events';
 import { trackBackEndEvent } from '@/data/analytics/track';
-import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
+import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import type { PlaceSuggestion } from '@/platform/places';

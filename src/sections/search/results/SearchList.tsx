@@ -1,7 +1,7 @@
 import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { TrackEvent } from '@/data/analytics/events';
-import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
+import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { Loader } from '@/ui/feedback/Loader';
 import { Divider } from '@/ui/layout/Divider';
 import { RegularP } from '@/ui/text/variants';

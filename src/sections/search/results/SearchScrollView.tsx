@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TrackEvent } from '@/data/analytics/events';
-import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
+import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { setInitialLocation } from '@/data/device/initialLocation';
 import { DEFAULT_DELTA } from '@/data/rules/constants';
 import type { SortBy } from '@/data/schema/enumerations';

@@ -1,5 +1,5 @@
 import { TrackEvent } from '@/data/analytics/events';
-import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
+import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { shareMessage } from '@/data/device/shareMessage';
 import { SEARCH_SHORT_URL } from '@/data/operations/spots/spotLinks';

@@ -1,6 +1,6 @@
 import type { GuestScreenProps, Spot, SpotPhotosParams } from '@/app/routes';
 import { TrackEvent } from '@/data/analytics/events';
-import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
+import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { CreatedFrom, type CreatedFromMembership } from '@/data/schema/createdFrom';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';

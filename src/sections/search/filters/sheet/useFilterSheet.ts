@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ModalParams } from '@/app/routes';
 import { TrackEvent } from '@/data/analytics/events';
-import { trackGuestEvent } from '@/data/analytics/trackGuestEvent';
+import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { PresenceState, type SortBy } from '@/data/schema/enumerations';
 import { type distractionTypes, pickFilters, type SearchFilter, type spotTypes } from '../../searchFilter';
 import { quickFilters } from '../quickFilters';
