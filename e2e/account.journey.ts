@@ -63,7 +63,6 @@ test('a deletion that fails changes nothing; one whose answer gets lost ends in 
   expect(account()).toBe(EMAIL);
 
   await press(page, 'Proceed with deletion');
-  await page.waitForTimeout(1500);
   await press(page, 'Yes, delete my account');
   await expectSignedOut(page);
   expect(account()).not.toBe(EMAIL);

@@ -18,8 +18,6 @@ test('going back closes an alert, then the sheet below it, then the page', async
   await expect(layers(page)).toHaveCount(1);
   await press(page, /^Remove/);
   await page.route('**/graphql', (route) => route.abort());
-  // Sooner, it is taken for the second press of a double press.
-  await page.waitForTimeout(1500);
   await press(page, 'Remove guest');
   await expect(layers(page)).toHaveCount(2);
   await page.unroute('**/graphql');

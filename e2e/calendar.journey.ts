@@ -44,10 +44,8 @@ test('a host blocks every Monday and opens one of them again, which fails half-w
   await press(page, 'Delete blocked time');
   await press(page, monday.format('MMM DD, YYYY'));
   await page.getByLabel('Date', { exact: true }).fill(secondMonday.format('YYYY-MM-DD'));
-  await expect(page.getByText(secondMonday.format('MMM DD, YYYY'))).toBeVisible();
   marketplace.mishaps.set('createBlock', 'failure');
-  // A question takes no answer before it could be read.
-  await page.waitForTimeout(1000);
+  // The button waits until the chosen day counts.
   await press(page, 'Delete block');
   await press(page, 'OK');
   await expectFree(elsewhere, secondMonday, false);

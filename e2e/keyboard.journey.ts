@@ -1,18 +1,24 @@
 import type { Locator } from '@playwright/test';
 import { expect, signIn, test } from './journey';
 
+/** Unlike a click, a key doesn't wait by itself until the page takes presses. */
+const pressKey = async (button: Locator, key: string) => {
+  await button.hover();
+  await button.press(key);
+};
+
 test('the keys of a page press links and tabs too', async ({ page }) => {
   await page.goto('/development');
   await page.getByRole('button', { name: 'Gallery' }).click();
 
   await page.getByRole('button', { name: 'touchables' }).click();
-  await page.getByRole('tab', { name: 'Past' }).press('Space');
+  await pressKey(page.getByRole('tab', { name: 'Past' }), 'Space');
   await expect(page.getByRole('tab', { name: 'Past', selected: true })).toBeVisible();
   await page.goBack();
 
   // The sheet takes the focus at once. The key that opened it must not press its first button.
   await page.getByRole('button', { name: 'modal-bodies' }).click();
-  await page.getByRole('link', { name: 'here.' }).first().press('Enter');
+  await pressKey(page.getByRole('link', { name: 'here.' }).first(), 'Enter');
   await expect(page.getByRole('dialog')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Close', exact: true })).toBeFocused();
 });
@@ -27,14 +33,17 @@ test('a new page has its title and the focus, and its pictures are one stop on t
   await page.keyboard.press('ArrowRight');
   await expect(photo(2)).toBeFocused();
   await page.keyboard.press('Tab');
-  await expect(page.getByRole('link', { name: /credits/ }).first()).toBeFocused();
+  const spot = page.getByRole('link', { name: /credits/ }).first();
+  await expect(spot).toBeFocused();
 
-  await page.keyboard.press('Enter');
+  await pressKey(spot, 'Enter');
   await expect(page).toHaveTitle('Kirkland agility garden | Fennock');
   await expect(page.getByRole('group', { name: 'Kirkland agility garden' })).toBeFocused();
 
   // A press beside a small button counts as one on it.
-  const { x = 0, y = 0 } = (await page.getByRole('button', { name: 'Back' }).last().boundingBox()) ?? {};
+  const back = page.getByRole('button', { name: 'Back' }).last();
+  await back.hover();
+  const { x = 0, y = 0 } = (await back.boundingBox()) ?? {};
   await page.mouse.click(x - 8, y - 8);
   await expect(page).toHaveTitle(/^Home/);
 });
@@ -57,9 +66,9 @@ test('the keys reach only what is in front: not other tabs, nor what lies under 
   await expectRound(page.getByRole('tab', { name: 'Account' }), page.getByRole('link', { name: 'Lena N.' }));
 
   await page.getByRole('tab', { name: 'Visits' }).click();
-  await button('Filters').press('Enter');
+  await pressKey(button('Filters'), 'Enter');
   await expectRound(button('Clear'), button('Close'));
-  await button('Any date').press('Enter');
+  await pressKey(button('Any date'), 'Enter');
   await expect(page.getByRole('heading', { name: 'Date range' })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('heading', { name: 'Filters' })).toBeVisible();
@@ -67,7 +76,7 @@ test('the keys reach only what is in front: not other tabs, nor what lies under 
   await expect(page.getByRole('tab', { name: 'Visits' })).toBeVisible();
 
   await page.goto('/listings/spot/101');
-  await button('All 10 photos').press('Enter');
-  await button('Photo 1').press('Enter');
+  await pressKey(button('All 10 photos'), 'Enter');
+  await pressKey(button('Photo 1'), 'Enter');
   await expectRound(button('Next photo'), button('Back'));
 });

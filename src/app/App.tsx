@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { graphqlClient } from '@/data/client/graphqlClient';
@@ -9,6 +9,7 @@ import { onSessionDoubt } from '@/data/client/session/sessionDoubts';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { lookAfterSession } from '@/flows/sign-in/endedSession';
 import { Palette } from '@/palette';
+import { startWaits, takeEarlyPress } from '@/platform/early-presses';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { splash } from '@/platform/splash';
 import { Loader } from '@/ui/feedback/Loader';
@@ -37,6 +38,16 @@ const SCREEN_OPTIONS: StackNavigationOptions = {
   cardStyle: { backgroundColor: 'transparent' },
 };
 
+let screenInFront: string | undefined;
+
+const followScreens: ComponentProps<typeof NavigationContainer>['onStateChange'] = (state) => {
+  trackScreenView(state);
+  const { key } = navigationRef.getCurrentRoute() ?? {};
+  // A screen's parameters change the state too.
+  if (key !== screenInFront) startWaits();
+  screenInFront = key;
+};
+
 const onReady = () => {
   splash.hide();
   startServices();
@@ -51,7 +62,7 @@ export const App = () => {
   }, []);
 
   return (
-    <GestureHandlerRootView style={styles.app}>
+    <GestureHandlerRootView onStartShouldSetResponderCapture={takeEarlyPress} style={styles.app}>
       <KeyboardProvider>
         <MultiProvider providers={PROVIDERS}>
           <StatusBar barStyle="dark-content" />
@@ -62,7 +73,7 @@ export const App = () => {
               linking={linking}
               documentTitle={{ formatter: documentTitle }}
               fallback={<Loader />}
-              onStateChange={trackScreenView}
+              onStateChange={followScreens}
               onReady={onReady}
             >
               <Stack routes={ROUTES} screenOptions={SCREEN_OPTIONS} verbs={historyVerbs} />

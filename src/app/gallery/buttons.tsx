@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { BackButton } from '@/ui/buttons/BackButton';
 import { Button } from '@/ui/buttons/Button';
 import { ButtonWithIcon } from '@/ui/buttons/ButtonWithIcon';
 import { CloseOutlineButton } from '@/ui/buttons/CloseOutlineButton';
@@ -78,6 +79,7 @@ export const Page = () => {
 
       <SemiBoldM2>Icon buttons</SemiBoldM2>
       <View style={styles.row}>
+        <BackButton onPress={toggle} />
         <CloseRoundButton />
         <CloseRoundOutlineButton style={styles.corner} />
         <CloseOutlineButton />

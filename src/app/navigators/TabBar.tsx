@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUnreadMessagesCount } from '@/data/operations/chat/UnreadMessagesProvider';
 import type { Icon } from '@/icons/standardIcon';
 import { Palette } from '@/palette';
+import { pressedInARow } from '@/platform/early-presses';
 import { os } from '@/platform/os';
 import { iosShadowStyle } from '@/ui/styles/shadows';
 import { MediumS2, RegularS2 } from '@/ui/text/variants';
@@ -41,6 +42,7 @@ export const TabBar = ({ state, navigation, icons, cellStyle }: TabBarProps & Lo
         return (
           <TouchableOpacity
             key={key}
+            ref={pressedInARow}
             accessibilityRole="tab"
             aria-selected={focused}
             hitSlop={{ left: 10, right: 10 }}

@@ -1,9 +1,6 @@
 /** The longest visit that the length pickers offer, in hours. */
 export const MAX_AVAILABLE_TIME_LENGTH = 8;
 
-/** How long a total must have been on the screen before a press moves money, in milliseconds. */
-export const READING_TIME = 1200;
-
 /** Minutes after writing during which a host may still change a review. */
 export const MAX_MIN_FOR_COMMENT = 5;
 

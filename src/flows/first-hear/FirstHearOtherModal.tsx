@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icons } from '@/icons/Icons';
-import { Palette } from '@/palette';
+import { BackButton } from '@/ui/buttons/BackButton';
 import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
-import { Row } from '@/ui/layout/Row';
 import { CommonModal, ModalBody, ModalHeader } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { RegularS2 } from '@/ui/text/variants';
@@ -45,9 +43,7 @@ export const FirstHearOtherModal = ({ present, onClose, answer, onSubmit }: Firs
   return (
     <CommonModal present={present} onClose={onClose} onModalHide={onModalHide}>
       <ModalHeader>
-        <Row aria-label="Back" hitSlop={10} onPress={onClose} style={styles.back}>
-          <Icons.ChevronLeftIcon size={24} color={Palette.deepGray} />
-        </Row>
+        <BackButton onPress={onClose} style={styles.back} />
       </ModalHeader>
       <ModalBody>
         <View style={styles.body}>
@@ -80,7 +76,7 @@ export const FirstHearOtherModal = ({ present, onClose, answer, onSubmit }: Firs
 };
 
 const styles = StyleSheet.create({
-  back: { padding: 16 },
+  back: { alignSelf: 'flex-start', padding: 16 },
   body: { gap: 24 },
   area: { height: 81 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { pressedInARow } from '@/platform/early-presses';
 import { SemiBoldP } from '@/ui/text/variants';
 import { leaveScreen, TitleHeader, type TitleHeaderProps, titleOf } from './TitleHeader';
 
@@ -10,6 +11,7 @@ export const CloseTitleHeader = (props: TitleHeaderProps) => (
     {...props}
     left={
       <TouchableOpacity
+        ref={pressedInARow}
         accessibilityRole="button"
         aria-label="Close"
         hitSlop={10}

@@ -1,9 +1,9 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Icons } from '@/icons/Icons';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Palette } from '@/palette';
 import { os } from '@/platform/os';
+import { CloseOutlineButton } from '@/ui/buttons/CloseOutlineButton';
 import { Text } from '@/ui/text/Text';
 import { leaveScreen, titleOf } from './TitleHeader';
 
@@ -18,9 +18,7 @@ export const ModalHeader = (props: ModalHeaderProps) => {
   return (
     <View style={styles.bar}>
       <View style={styles.side}>
-        <TouchableOpacity accessibilityRole="button" aria-label="Close" hitSlop={12} onPress={leave}>
-          <Icons.CloseOutlineIcon size={20} />
-        </TouchableOpacity>
+        <CloseOutlineButton iconSize={20} onPress={leave} />
       </View>
       <View style={styles.middle}>
         {/* The cross does the same; a second button of that name would only be in a screen reader's way. */}

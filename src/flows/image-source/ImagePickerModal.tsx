@@ -26,8 +26,6 @@ export const ImagePickerModal = ({
     <TouchableOpacity
       accessibilityRole="button"
       onPress={() => {
-        // A second press on the sheet that is going would open the source twice.
-        if (!present) return;
         onClose();
         if (action) afterDelay(600, action);
       }}

@@ -1,4 +1,5 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { firstPress, secondPress } from '../../../tests/doublePress';
 import { finishDelays } from '@/ui/sheet/afterDelay';
 import { ImagePickerProvider, useImagePickerModal } from './ImagePickerProvider';
 
@@ -9,8 +10,8 @@ test('the chosen action runs alone, some time after the sheet has closed', () =>
   act(() => result.current(actions));
   expect(screen.getByText('Select image')).toBeOnTheScreen();
   expect(screen.queryByText('Files')).toBeNull();
-  fireEvent.press(screen.getByText('Gallery'));
-  fireEvent.press(screen.getByText('Take a photo'));
+  firstPress(screen.getByText('Gallery'));
+  secondPress(screen.getByText('Take a photo'));
   expect(actions.onOpenGalleryPress).not.toHaveBeenCalled();
   act(finishDelays);
   expect(actions.onOpenGalleryPress).toHaveBeenCalledTimes(1);

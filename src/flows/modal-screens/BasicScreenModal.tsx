@@ -6,7 +6,6 @@ import { Palette } from '@/palette';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { SheetScrollView } from '@/ui/sheet/SheetScrollView';
 import { findSlot, slot } from '@/ui/sheet/slots';
-import { useNoticed } from '@/ui/sheet/useNoticed';
 import { BasicScreenModalHeader } from './BasicScreenModalHeader';
 
 export const ScreenModalHeader = slot('ScreenModalHeader');
@@ -47,7 +46,6 @@ export const BasicScreenModal = ({
     onClose?.();
     navigation.goBack();
   };
-  const isNoticed = useNoticed();
   const size = fullScreen ? styles.filling : styles.shrinking;
   const footer = findSlot(children, ScreenModalFooter);
 
@@ -58,7 +56,7 @@ export const BasicScreenModal = ({
         testID="above"
         aria-hidden
         onStartShouldSetResponder={takeTouch}
-        onResponderRelease={() => isNoticed() && closeModal()}
+        onResponderRelease={closeModal}
         style={[styles.above, !fullScreen && styles.filling]}
       />
       <View style={[styles.sheet, size]}>

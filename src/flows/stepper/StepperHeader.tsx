@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { pressedInARow } from '@/platform/early-presses';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
 import { StepperProgressBar } from './StepperProgressBar';
 
@@ -31,6 +32,7 @@ export const StepperHeader = ({
       <View style={styles.row}>
         <View style={styles.side}>
           <TouchableOpacity
+            ref={pressedInARow}
             accessibilityRole="button"
             aria-label={index === 0 ? 'Close' : 'Back'}
             disabled={isSubmitting}

@@ -1,6 +1,7 @@
 import { type PropsWithChildren, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Palette } from '@/palette';
+import { useWaitAfter } from '@/platform/early-presses';
 import { os } from '@/platform/os';
 
 interface SlideProps extends PropsWithChildren {
@@ -8,11 +9,10 @@ interface SlideProps extends PropsWithChildren {
   from: number;
   to: number;
   above: boolean;
-  leaving?: boolean;
   onArrive?: () => void;
 }
 
-const Slide = ({ from, to, above, leaving, onArrive, children }: SlideProps) => {
+const Slide = ({ from, to, above, onArrive, children }: SlideProps) => {
   const [offset] = useState(() => new Animated.Value(from));
   useEffect(() => {
     const slide = Animated.timing(offset, {
@@ -26,13 +26,7 @@ const Slide = ({ from, to, above, leaving, onArrive, children }: SlideProps) => 
   }, [offset, to, onArrive]);
 
   return (
-    <Animated.View
-      style={[
-        styles.step,
-        { zIndex: above ? 1 : 0, transform: [{ translateX: offset }] },
-        leaving && styles.leaving,
-      ]}
-    >
+    <Animated.View style={[styles.step, { zIndex: above ? 1 : 0, transform: [{ translateX: offset }] }]}>
       {children}
     </Animated.View>
   );
@@ -61,6 +55,7 @@ export const Transition = ({ id, index, children }: TransitionProps) => {
     shown: drawing,
     forward: true,
   });
+  useWaitAfter(drawing.key);
   const forgetLeaving = useCallback(
     () => setMove((move) => (move.leaving ? { ...move, leaving: undefined } : move)),
     [],
@@ -79,7 +74,7 @@ export const Transition = ({ id, index, children }: TransitionProps) => {
   return (
     <View style={styles.steps}>
       {leaving && (
-        <Slide key={leaving.key} from={0} to={exit} above={!forward} leaving>
+        <Slide key={leaving.key} from={0} to={exit} above={!forward}>
           {leaving.children}
         </Slide>
       )}
@@ -93,6 +88,4 @@ export const Transition = ({ id, index, children }: TransitionProps) => {
 const styles = StyleSheet.create({
   steps: { flex: 1, overflow: 'hidden' },
   step: { ...StyleSheet.absoluteFill, backgroundColor: Palette.white },
-  // A second press on a button that has done its work would act on the next step.
-  leaving: { pointerEvents: 'none' },
 });

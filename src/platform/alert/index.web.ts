@@ -1,5 +1,6 @@
 import { Palette } from '@/palette';
 import { catchBack } from '../back';
+import { startWaits } from '../early-presses';
 import type { ShowAlert } from './types';
 
 const STYLES = `
@@ -76,8 +77,10 @@ export const showAlert: ShowAlert = (title, message = '', buttons = [{ text: 'OK
   dialog.onclose = () => {
     letGo();
     dialog.remove();
+    startWaits();
     pressed?.onPress?.();
   };
   document.body.append(dialog);
   dialog.showModal();
+  startWaits();
 };

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { find } from '../../../server/refusal';
+import { firstPress, secondPress } from '../../../tests/doublePress';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { FooterRatingBook } from './FooterRatingBook';
 
@@ -44,8 +45,8 @@ test('a guest whom the host has blocked sees the price and can’t book', async 
 test('a warned guest goes on to the membership offer, however often they press', async () => {
   const opened = await openWarning();
   const goOn = screen.getByText('Continue to booking');
-  fireEvent.press(goOn);
-  fireEvent.press(goOn);
+  firstPress(goOn);
+  secondPress(goOn);
   expect(opened).toEqual([]);
   await waitFor(() =>
     expect(opened).toMatchObject([

@@ -1,7 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import { GUEST, open, openApp, shown } from '../../../tests/app';
-import { readQuestion } from '../../../tests/readQuestion';
 import { cutOff } from '../../../tests/marketplace';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
@@ -63,7 +62,6 @@ test('a removed dog is gone, also when the answer got lost', async () => {
   fireEvent.press(await screen.findByText('Mochi'));
   await press(' Remove this dog');
   marketplace.mishaps.set('deleteDog', 'lost answer');
-  await readQuestion();
   await press('Remove');
   await waitFor(() => expect(shown()).toEqual(['Guest', 'MyDogs']));
   await waitFor(() => expect(screen.queryByText('Mochi')).toBeNull());

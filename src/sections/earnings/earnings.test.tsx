@@ -12,7 +12,6 @@ import { crashReports } from '@/platform/crash-reports';
 import { finishDelays } from '@/ui/sheet/afterDelay';
 import { modeStack, open, openApp, shown } from '../../../tests/app';
 import { cutOff } from '../../../tests/marketplace';
-import { readQuestion } from '../../../tests/readQuestion';
 
 const HOST = 'host@fennock.example';
 const LAST_PAGE = `${baseUrl}/host_account/earnings/method?done=1`;
@@ -184,7 +183,6 @@ test('an account that was unlinked in Stripe is not called synced, and one unlin
   await act(() => getUserPayoutAccount());
   await choose('Unlink Stripe account');
   marketplace.mishaps.set('updateUser', 'failure');
-  await readQuestion();
   await press('Unlink');
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
   await afterSheets(() => expect(screen.queryByText('Unlink')).toBeNull());
@@ -193,7 +191,6 @@ test('an account that was unlinked in Stripe is not called synced, and one unlin
   marketplace.mishaps.set('updateUser', 'lost answer');
   await choose('Unlink Stripe account');
   const unlinkButton = await screen.findByText('Unlink');
-  await readQuestion();
   act(() => {
     fireEvent.press(unlinkButton);
     fireEvent.press(unlinkButton);

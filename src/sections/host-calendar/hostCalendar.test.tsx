@@ -6,7 +6,6 @@ import { showAlert } from '@/platform/alert';
 import { finishDelays } from '@/ui/sheet/afterDelay';
 import { GUEST, open, openApp, shown } from '../../../tests/app';
 import { cutOff } from '../../../tests/marketplace';
-import { readQuestion } from '../../../tests/readQuestion';
 import { setEndDate } from './calendarView';
 
 const HOST = 'host@fennock.example';
@@ -76,8 +75,8 @@ test('what was saved shows when the spots come late and the blocks can’t be re
   fireEvent.press(screen.getByText('All day'));
   fireEvent.press(await screen.findByText('Delete blocked time'));
   await screen.findByText('Yes, delete it');
-  await readQuestion();
   fireEvent.press(screen.getByText('Yes, delete it'));
+  await waitFor(() => expect(shown().at(-1)).toBe('HostCalendar'));
   await waitFor(() => expect(screen.queryByText('All day')).toBeNull());
 
   // The list begins with that day now. Guests book there before it is blocked again.
@@ -104,7 +103,6 @@ test.each(['updateBlock', 'createBlock'])(
 
     marketplace.mishaps.set(operation, 'failure');
     await screen.findByText('Delete block');
-    await readQuestion();
     fireEvent.press(screen.getByText('Delete block'));
     await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
     expect(marketplace.blocks).toEqual(before);

@@ -6,11 +6,6 @@ import { RefusedError } from '../../../server/refusal';
 import { cutOff } from '../../../tests/marketplace';
 import { open, openApp, shown } from '../../../tests/app';
 
-jest.mock('@/data/rules/constants', () => ({
-  ...jest.requireActual<object>('@/data/rules/constants'),
-  READING_TIME: 50,
-}));
-
 const HOST = 'host@fennock.example';
 
 type Server = Awaited<ReturnType<typeof openApp>>;

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { BackButton } from '@/ui/buttons/BackButton';
 import { Row } from '@/ui/layout/Row';
 import { MediumP } from '@/ui/text/variants';
 
@@ -12,9 +13,7 @@ export interface HeaderControlsProps {
 /** Back and skip, at the top of a membership page. */
 export const HeaderControls = ({ onBackPress, skip }: HeaderControlsProps) => (
   <Row self="stretch" content="space-between" style={styles.row}>
-    <TouchableOpacity accessibilityRole="button" aria-label="Back" hitSlop={10} onPress={onBackPress}>
-      <Icons.ChevronLeftIcon size={24} />
-    </TouchableOpacity>
+    <BackButton color={Palette.darkGray} onPress={onBackPress} />
     {skip && (
       <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={skip.onPress}>
         <MediumP color="deepGray">{skip.text}</MediumP>

@@ -3,11 +3,6 @@ import { showAlert } from '@/platform/alert';
 import { cutOff } from '../../../tests/marketplace';
 import { GUEST, open, openApp, shown } from '../../../tests/app';
 
-jest.mock('@/data/rules/constants', () => ({
-  ...jest.requireActual<object>('@/data/rules/constants'),
-  READING_TIME: 50,
-}));
-
 test('the list of visits says when it failed, loads again, and is narrowed by a filter', async () => {
   const { requests } = await openApp(GUEST);
   const connect = cutOff('ReservationList');

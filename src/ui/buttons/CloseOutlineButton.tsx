@@ -1,5 +1,6 @@
 import { type GestureResponderEvent, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import { Icons } from '@/icons/Icons';
+import { pressedInARow } from '@/platform/early-presses';
 
 export interface CloseButtonProps {
   onPress?: (event: GestureResponderEvent) => void;
@@ -16,6 +17,8 @@ export const CloseOutlineButton = ({
   'aria-label': label = 'Close',
 }: CloseButtonProps) => (
   <TouchableOpacity
+    // Under another name it sends something away.
+    ref={label === 'Close' ? pressedInARow : undefined}
     accessibilityRole="button"
     aria-label={label}
     hitSlop={20}

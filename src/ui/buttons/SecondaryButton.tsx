@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Palette } from '@/palette';
 import { type ColorName, colorOf } from '../styles/colors';
 import { MediumP } from '../text/variants';
-import { TitleButton, type TitleButtonProps } from './TitleButton';
+import { TitleButton, type TitleButtonProps, useDisabled } from './TitleButton';
 
 interface SecondaryButtonProps extends Partial<TitleButtonProps> {
   size?: keyof typeof SIZES;
@@ -27,17 +27,18 @@ export const SecondaryButton = ({
   ...rest
 }: SecondaryButtonProps) => {
   const { fontSize, ...box } = SIZES[size];
-  const { disabled, loading } = rest;
+  const disabled = useDisabled(rest);
   const ownColor = StyleSheet.flatten(style)?.backgroundColor;
 
   const fill = (pressed: boolean) => {
-    if (disabled || loading) return Palette.fogGray;
+    if (disabled || rest.loading) return Palette.fogGray;
     return pressed ? Palette.showWhite : 'transparent';
   };
 
   return (
     <TitleButton
       {...rest}
+      disabled={disabled}
       spinnerColor={Palette.deepGray}
       end={titleElement}
       look={(pressed) => [

@@ -7,12 +7,16 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { useWait } from '@/platform/early-presses';
 
 export interface TitleButtonProps {
   title: string;
   onPress?: (event: GestureResponderEvent) => void;
   disabled?: boolean;
-  /** Shows a spinner after the title. The button can't be pressed meanwhile. */
+  /**
+   * Shows a spinner after the title. The button can't be pressed meanwhile. One that has this property pays, deletes or
+   * saves, and waits longer for its first press.
+   */
   loading?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -25,6 +29,10 @@ interface FrameProps extends Omit<TitleButtonProps, 'title' | 'style'> {
   end?: ReactNode;
   children: ReactNode;
 }
+
+/** Whether a button can't be pressed and looks so. */
+export const useDisabled = ({ disabled, loading }: Partial<TitleButtonProps>) =>
+  useWait(loading !== undefined) || disabled;
 
 /** What the buttons with a title have in common: all but their looks. */
 export const TitleButton = ({

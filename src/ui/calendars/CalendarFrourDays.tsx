@@ -3,6 +3,7 @@ import { dayjs } from '@/data/rules/dayjs';
 import { addDays, type Day, generateFourDays, isDayUnavailable, today } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { pressedInARow } from '@/platform/early-presses';
 import { Row } from '../layout/Row';
 import { RegularS1, SemiBoldS1 } from '../text/variants';
 import { DayCell } from './DayCell';
@@ -54,6 +55,7 @@ export const CalendarFrourDays = ({
         <SemiBoldS1>Dates</SemiBoldS1>
         <Row>
           <TouchableOpacity
+            ref={pressedInARow}
             accessibilityRole="button"
             aria-label="Earlier days"
             hitSlop={17}
@@ -67,6 +69,7 @@ export const CalendarFrourDays = ({
             {dayjs(selectedDay).format('MMM D')} - {dayjs(days[3]).format('D')}
           </RegularS1>
           <TouchableOpacity
+            ref={pressedInARow}
             accessibilityRole="button"
             aria-label="Later days"
             hitSlop={17}

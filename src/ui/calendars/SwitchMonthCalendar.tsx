@@ -4,6 +4,7 @@ import type { CalendarProps } from 'react-native-calendars/src/calendar';
 import { type Day, today } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { pressedInARow } from '@/platform/early-presses';
 import { calendarTheme } from '../styles/calendarTheme';
 import { MonthCalendar } from './MonthCalendar';
 
@@ -30,7 +31,11 @@ export const SwitchMonthCalendar = ({ date, minDate = today(), onDatePress }: Sw
   const renderArrow: CalendarProps['renderArrow'] = (direction) => {
     const color = direction === 'left' && isCurrentMonth ? Palette.fogGray : Palette.primaryGreen500;
     return (
-      <View role="img" aria-label={direction === 'left' ? 'Previous month' : 'Next month'}>
+      <View
+        ref={pressedInARow}
+        role="img"
+        aria-label={direction === 'left' ? 'Previous month' : 'Next month'}
+      >
         {direction === 'left' ? (
           <Icons.ChevronLeftIcon color={color} />
         ) : (

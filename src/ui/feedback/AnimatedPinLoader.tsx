@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Icons } from '@/icons/Icons';
+import { StyleSheet, View } from 'react-native';
 import { Palette } from '@/palette';
 import { SemiBoldM1 } from '../text/variants';
+import { BackButton } from '../buttons/BackButton';
 import { BouncingPin } from './BouncingPin';
 
 const CAPTIONS = ['Finding spots in your area...', 'Checking what’s available...', 'Almost ready...'];
@@ -21,9 +21,7 @@ export const AnimatedPinLoader = ({ onBackPress }: { onBackPress: () => void }) 
   return (
     <View style={styles.screen}>
       <LinearGradient colors={[Palette.primaryGreen100, Palette.white]} style={styles.header}>
-        <TouchableOpacity accessibilityRole="button" aria-label="Back" hitSlop={10} onPress={onBackPress}>
-          <Icons.ChevronLeftIcon />
-        </TouchableOpacity>
+        <BackButton color={Palette.darkGray} onPress={onBackPress} />
       </LinearGradient>
       <View style={styles.waiting}>
         <BouncingPin />

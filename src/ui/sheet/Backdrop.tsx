@@ -2,7 +2,6 @@ import { BlurView } from 'expo-blur';
 import { useEffect, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useNoticed } from './useNoticed';
 
 interface BackdropProps {
   present: boolean;
@@ -18,17 +17,13 @@ const SWIPE = 20;
 /** Covers the screen behind a sheet. It is no button: the keyboard and screen readers use the sheet's own controls. */
 export const Backdrop = ({ present, blurred, onPress }: BackdropProps) => {
   const opacity = useSharedValue(0);
-  const isNoticed = useNoticed(present);
   useEffect(() => {
     opacity.value = withTiming(present ? 1 : 0, { duration: present ? 300 : 10 });
   }, [present, opacity]);
-  const press = () => {
-    if (isNoticed()) onPress?.();
-  };
   const touch = useRef({ x: 0, y: 0, isTap: true });
   const beginTouch = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
     touch.current = { x, y, isTap: true };
-    if (blurred) press();
+    if (blurred) onPress?.();
   };
   const followTouch = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     const { x, y } = touch.current;
@@ -45,7 +40,7 @@ export const Backdrop = ({ present, blurred, onPress }: BackdropProps) => {
       onResponderGrant={beginTouch}
       onResponderMove={followTouch}
       onResponderRelease={() => {
-        if (!blurred && touch.current.isTap) press();
+        if (!blurred && touch.current.isTap) onPress?.();
       }}
       // A blur inside a half transparent view isn't drawn, so that one comes and goes at once.
       style={[StyleSheet.absoluteFill, !blurred && [styles.dim, fading]]}

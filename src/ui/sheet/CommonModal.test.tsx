@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard, Modal, Text } from 'react-native';
+import { secondPress } from '../../../tests/doublePress';
+import { rest, takeEarlyPress } from '../../../tests/platform/early-presses';
 import { finishDelays } from './afterDelay';
 import { CommonModal, CustomModalBody, ModalBody, ModalHeader } from './CommonModal';
 
@@ -54,18 +56,16 @@ test('a sheet that takes the place of another one opens when that has gone', () 
 test('a tap beside the sheet takes the keyboard away first, the back button only asks to close', () => {
   const steps: string[] = [];
   jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void steps.push('keyboard'));
+  rest();
   render(<CommonModal present onClose={() => steps.push('close')} />);
-  const tap = () =>
-    fireEvent(screen.getByTestId('backdrop', { includeHiddenElements: true }), 'responderRelease');
   // The second one of a double press on what opened the sheet.
-  tap();
-  expect(steps).toEqual([]);
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
-  tap();
+  expect(takeEarlyPress()).toBe(true);
+  fireEvent(screen.getByTestId('backdrop', { includeHiddenElements: true }), 'responderRelease');
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(steps).toEqual(['keyboard', 'close', 'close']);
+  rest();
   screen.rerender(<CommonModal present={false} onClose={() => steps.push('close')} />);
-  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  secondPress(screen.getByRole('button', { name: 'Close' }));
   expect(steps.filter((step) => step === 'close')).toHaveLength(2);
 });
 

@@ -5,7 +5,6 @@ import type { TitleButtonProps } from '../buttons/TitleButton';
 import { WideButton } from '../buttons/WideButton';
 import { RegularP } from '../text/variants';
 import { CommonModal, type CommonModalProps, ModalBody } from './CommonModal';
-import { useAnswer } from './useAnswer';
 
 interface ConfirmSheetProps extends CommonModalProps {
   text?: string;
@@ -24,7 +23,7 @@ export const ConfirmSheet = ({
   text,
   confirmTitle,
   onConfirm,
-  loading,
+  loading = false,
   confirmLook = 'filled',
   cancelTitle = 'Cancel',
   cancelLook = 'borderless',
@@ -33,7 +32,6 @@ export const ConfirmSheet = ({
 }: ConfirmSheetProps) => {
   const Confirm = LOOKS[confirmLook];
   const Cancel = LOOKS[cancelLook];
-  const confirm = useAnswer(sheet.present, onConfirm);
   return (
     // It can't be called off any more.
     <CommonModal {...sheet} onClose={() => !loading && sheet.onClose()}>
@@ -41,7 +39,7 @@ export const ConfirmSheet = ({
         {!!text && <RegularP margin={{ bottom: 24 }}>{text}</RegularP>}
         {children}
         <View style={styles.buttons}>
-          <Confirm title={confirmTitle} loading={loading} onPress={confirm} />
+          <Confirm title={confirmTitle} loading={loading} onPress={onConfirm} />
           <Cancel title={cancelTitle} disabled={loading} onPress={sheet.onClose} />
         </View>
       </ModalBody>

@@ -1,5 +1,6 @@
 import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { takeEarlyPress } from '@/platform/early-presses';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { Backdrop } from './Backdrop';
@@ -58,6 +59,7 @@ export const ModalLayer = ({
     >
       {/* On Android gestures don't reach into another window by themselves. */}
       <GestureHandlerRootView
+        onStartShouldSetResponderCapture={takeEarlyPress}
         // VoiceOver's way back.
         onAccessibilityEscape={ifPresent(onBackPress)}
         style={styles.screen}

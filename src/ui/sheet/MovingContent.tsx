@@ -13,14 +13,7 @@ export interface MovingContentProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-const PRESENT = { pointerEvents: 'box-none' } as const;
-/** Else a second press would do once more what closed the sheet. `inert` stops a browser's keys too. */
-const LEAVING = { pointerEvents: 'none', inert: true } as const;
-
-/**
- * Brings its content onto the screen and away again, and lets the user pull it down. On its way out it takes no
- * presses.
- */
+/** Brings its content onto the screen and away again, and lets the user pull it down. */
 export const MovingContent = ({
   present,
   duration,
@@ -50,7 +43,7 @@ export const MovingContent = ({
 
   return (
     <GestureDetector gesture={swipe} userSelect="auto">
-      <Animated.View {...(present ? PRESENT : LEAVING)} style={[styles.content, style, moving]}>
+      <Animated.View style={[styles.content, style, moving]}>
         <SheetBodyContext value={body}>{children}</SheetBodyContext>
       </Animated.View>
     </GestureDetector>
@@ -58,5 +51,5 @@ export const MovingContent = ({
 };
 
 const styles = StyleSheet.create({
-  content: { flex: 1, justifyContent: 'flex-end' },
+  content: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
 });

@@ -6,7 +6,6 @@ import { SecondaryButton } from '../buttons/SecondaryButton';
 import { Row } from '../layout/Row';
 import { SemiBoldP } from '../text/variants';
 import { CenteredCard } from './CenteredCard';
-import { useAnswer } from './useAnswer';
 
 interface WarningModalProps {
   present: boolean;
@@ -28,45 +27,42 @@ export const WarningModal = ({
   text,
   buttonTitle,
   secondaryButtonTitle,
-  loading,
+  loading = false,
   subtext,
   openSupport,
   ...sheet
-}: WarningModalProps) => {
-  const submit = useAnswer(sheet.present, onSumbit);
-  return (
-    <CenteredCard
-      {...sheet}
-      // It can't be called off any more.
-      onClose={() => !loading && sheet.onClose()}
-      bodyStyle={styles.card}
-      containerStyle={styles.content}
-    >
-      <SemiBoldP role="heading" style={styles.text}>
-        {text}
-      </SemiBoldP>
-      {subtext?.(openSupport)}
-      <Row self="stretch" margin={{ vertical: 24 }} style={styles.buttons}>
-        <SecondaryButton
-          title={secondaryButtonTitle}
-          size="large"
-          titleColor="deepGray"
-          disabled={loading}
-          onPress={sheet.onClose}
-          titleStyle={styles.title}
-          style={styles.no}
-        />
-        <Button
-          title={buttonTitle}
-          loading={loading}
-          onPress={submit}
-          titleStyle={styles.title}
-          style={styles.yes}
-        />
-      </Row>
-    </CenteredCard>
-  );
-};
+}: WarningModalProps) => (
+  <CenteredCard
+    {...sheet}
+    // It can't be called off any more.
+    onClose={() => !loading && sheet.onClose()}
+    bodyStyle={styles.card}
+    containerStyle={styles.content}
+  >
+    <SemiBoldP role="heading" style={styles.text}>
+      {text}
+    </SemiBoldP>
+    {subtext?.(openSupport)}
+    <Row self="stretch" margin={{ vertical: 24 }} style={styles.buttons}>
+      <SecondaryButton
+        title={secondaryButtonTitle}
+        size="large"
+        titleColor="deepGray"
+        disabled={loading}
+        onPress={sheet.onClose}
+        titleStyle={styles.title}
+        style={styles.no}
+      />
+      <Button
+        title={buttonTitle}
+        loading={loading}
+        onPress={onSumbit}
+        titleStyle={styles.title}
+        style={styles.yes}
+      />
+    </Row>
+  </CenteredCard>
+);
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 8, borderRadius: 12 },

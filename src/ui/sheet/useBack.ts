@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { catchBack } from '@/platform/back';
+import { startWaits } from '@/platform/early-presses';
 
 /** Of the layers that are present, the uppermost last. */
 const closings: (() => void)[] = [];
@@ -15,9 +16,11 @@ export const useBack = (present: boolean, close: () => void) => {
     const closing = () => closeNow();
     closings.push(closing);
     const release = catchBack(closing);
+    startWaits();
     return () => {
       closings.splice(closings.indexOf(closing), 1);
       release();
+      startWaits();
     };
   }, [present]);
 };

@@ -1,7 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cutOff } from '../../../../tests/marketplace';
 import { GUEST, open, openApp, shown } from '../../../../tests/app';
-import { readQuestion } from '../../../../tests/readQuestion';
 
 const openProfile = (id: string) => open('UserProfile', { user: { id } });
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
@@ -15,7 +14,6 @@ test('a blocked person shows nothing of theirs, and back leads past the screens 
 
   press('Block this user');
   marketplace.mishaps.set('blockUser', 'failure');
-  await readQuestion();
   press('Block user');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Block user' })).toBeEnabled());
   press('Block user');

@@ -1,15 +1,15 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cutOff } from '../../../../tests/marketplace';
 import { GUEST, open, openApp, shown } from '../../../../tests/app';
-import { readQuestion } from '../../../../tests/readQuestion';
+import { firstPress, secondPress } from '../../../../tests/doublePress';
 import { showAlert } from '@/platform/alert';
 
 test('a report needs a reason, outlives a failure, and goes out as typed', async () => {
   const { requests } = await openApp(GUEST);
   open('Modals', { screen: 'Report', params: { type: 'spot', spot: { id: '101' } } });
   const field = await screen.findByLabelText('Reason for reporting');
-  const press = (index: number) =>
-    fireEvent.press(screen.getAllByRole('button', { name: 'Submit report' }).at(index)!);
+  const button = (index: number) => screen.getAllByRole('button', { name: 'Submit report' }).at(index)!;
+  const press = (index: number) => fireEvent.press(button(index));
 
   fireEvent.changeText(field, '   ');
   press(0);
@@ -17,10 +17,9 @@ test('a report needs a reason, outlives a failure, and goes out as typed', async
 
   fireEvent.changeText(field, ' Not as described ');
   const connect = cutOff('createReport');
-  press(0);
-  // The second press of a double press answers nothing.
-  press(-1);
-  await readQuestion();
+  firstPress(button(0));
+  // It would answer the question that the first one asks.
+  secondPress(button(-1));
   expect(requests.filter(({ name }) => name === 'createReport')).toEqual([]);
   expect(showAlert).not.toHaveBeenCalled();
   press(-1);
@@ -53,7 +52,6 @@ test.each([
   fireEvent.press(reportFrom);
   fireEvent.changeText(await screen.findByLabelText('Reason for reporting'), 'Rude');
   fireEvent.press(screen.getByRole('button', { name: 'Submit report' }));
-  await readQuestion();
   fireEvent.press(screen.getAllByRole('button', { name: 'Submit report' }).at(-1)!);
   fireEvent.press(await screen.findByRole('button', { name: 'Ok, close' }));
   await waitFor(() => expect(shown()).toEqual(origin));

@@ -8,9 +8,6 @@ import { afterDelay } from '@/ui/sheet/afterDelay';
 import { CenteredCard } from '@/ui/sheet/CenteredCard';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 
-/** A second press on "Submit" falls beside the card, and must not close it unread. */
-const UNREAD = 1000;
-
 /** Says whether a request to the support team went out. */
 export const CareRequestConfirmModal = ({
   route,
@@ -18,11 +15,7 @@ export const CareRequestConfirmModal = ({
 }: GuestScreenProps<'CareRequestConfirm', ModalParams>) => {
   const { isError, onClose } = route.params;
   const [present, setPresent] = useState(true);
-  const [openedAt] = useState(() => Date.now());
   const close = () => setPresent(false);
-  const closeWhenRead = () => {
-    if (Date.now() - openedAt > UNREAD) close();
-  };
   const leave = () => {
     navigation.goBack();
     // After a failure the form stays filled in for another try.
@@ -30,7 +23,7 @@ export const CareRequestConfirmModal = ({
   };
 
   return (
-    <CenteredCard present={present} onClose={closeWhenRead} onModalHide={leave}>
+    <CenteredCard present={present} onClose={close} onModalHide={leave}>
       <View style={styles.card}>
         {isError ? (
           <Icons.WarningTriangleIcon size={32} color={Palette.alertError500} />

@@ -38,10 +38,6 @@ const SpotCalendar = (props: CalendarScreenProps) => {
   const [settingsOpen, setSettingsOpen] = useState(false);
   useCalendarView(spot.id, loading);
 
-  const close = () => {
-    // A second press would close the screen beneath this one.
-    if (navigation.isFocused()) navigation.goBack();
-  };
   const chooseDay = (chosen: Day) => change({ day: chosen });
 
   const content = () => {
@@ -68,7 +64,7 @@ const SpotCalendar = (props: CalendarScreenProps) => {
 
   return (
     <View style={styles.screen}>
-      {modalMode && <ModalTop onClose={close} />}
+      {modalMode && <ModalTop onClose={navigation.goBack} />}
       <ScrollView
         stickyHeaderIndices={DAY_CARD}
         contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}

@@ -10,7 +10,7 @@ export interface CalendarScreenProps {
   route: { params: GuestParams['SpotCalendar'] };
   navigation: Pick<
     GuestScreenProps<'SpotCalendar'>['navigation'],
-    'getParent' | 'getState' | 'goBack' | 'isFocused' | 'navigate' | 'push'
+    'getParent' | 'getState' | 'goBack' | 'navigate' | 'push'
   >;
 }
 
@@ -42,8 +42,6 @@ export const useBookTime = ({ route, navigation }: CalendarScreenProps, spot: Sp
   };
 
   return (availableTime: AvailableTime) => {
-    // A second press while the calendar goes away would close the screen beneath it.
-    if (!navigation.isFocused()) return;
     if (onTimePress) {
       onTimePress(availableTime, dogsCount);
       navigation.goBack();

@@ -11,11 +11,6 @@ import { find } from '../../../../server/refusal';
 import { focusedParams, modeStack, open, openApp, shown } from '../../../../tests/app';
 import { bookings } from './sentBookings';
 
-jest.mock('@/data/rules/constants', () => ({
-  ...jest.requireActual<object>('@/data/rules/constants'),
-  READING_TIME: 50,
-}));
-
 /** An hour with one dog costs 12 dollars at this spot, of which the guest's credits pay 10. */
 const SPOT = { id: '101', title: 'Spot', price: 12, timezone: 'America/Los_Angeles', maximumDogsAllowed: 8 };
 const TIME = { startDate: dayjs().add(3, 'day').format('YYYY-MM-DD'), startTime: 10, length: 1 };

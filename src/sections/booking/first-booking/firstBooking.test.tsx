@@ -4,11 +4,6 @@ import { dayjs } from '@/data/rules/dayjs';
 import { showAlert } from '@/platform/alert';
 import { GUEST, focusedParams, modeStack, open, openApp, shown } from '../../../../tests/app';
 
-jest.mock('@/data/rules/constants', () => ({
-  ...jest.requireActual<object>('@/data/rules/constants'),
-  READING_TIME: 50,
-}));
-
 const SPOT = { id: '101', title: 'Spot', timezone: 'America/Los_Angeles' };
 const VISIT = {
   spotId: '101',

@@ -8,7 +8,6 @@ import { WideButton } from '@/ui/buttons/WideButton';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
-import { useAnswer } from '@/ui/sheet/useAnswer';
 import { RegularP, SemiBoldM1 } from '@/ui/text/variants';
 import type { Visit, VisitGuest } from '../visit';
 
@@ -38,7 +37,6 @@ export const ConfirmRemoveModal = ({
     if (isSelf) afterHide(navigation.goBack);
     onClose();
   };
-  const confirm = useAnswer(present, () => void run(remove));
 
   return (
     <CommonModal
@@ -60,7 +58,7 @@ export const ConfirmRemoveModal = ({
           title={isSelf ? 'Remove myself' : 'Remove guest'}
           titleColor="alertError500"
           loading={busy}
-          onPress={confirm}
+          onPress={() => void run(remove)}
           style={styles.button}
         />
         <NoBorderButton title="Cancel" onPress={onClose} />

@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useWasRead } from '@/ui/buttons/useWasRead';
+import { useWait, useWaitAfter } from '@/platform/early-presses';
 
 /**
  * The lock of a button that moves money. It can be pressed once its total could be read; `total` is undefined while
@@ -8,7 +7,6 @@ import { useWasRead } from '@/ui/buttons/useWasRead';
  */
 export const usePayingButton = (total: string | undefined, tell?: (error: unknown) => void) => {
   const { busy, run } = useOneAtATime(tell);
-  const isInFront = useIsFocused();
-  const wasRead = useWasRead(isInFront && !busy ? total : undefined);
-  return { busy, run, disabled: !wasRead };
+  useWaitAfter(busy ? undefined : total, 'forGood');
+  return { busy, run, disabled: useWait(true) || total === undefined };
 };

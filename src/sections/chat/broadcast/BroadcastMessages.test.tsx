@@ -1,6 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { open, openApp, shown } from '../../../../tests/app';
-import { readQuestion } from '../../../../tests/readQuestion';
 import { showAlert } from '@/platform/alert';
 
 const FAILURE = 'Something went wrong. Please try again.';
@@ -26,7 +25,6 @@ test('a broadcast needs a group and a text, asks before it is sent, keeps both w
   const send = async () => {
     press('Send broadcast messge');
     await screen.findByText(question);
-    await readQuestion();
     press('Send broadcast messge');
     await waitFor(() => expect(screen.queryByText(question)).toBeNull());
   };

@@ -6,6 +6,7 @@ import { isHost } from '@/data/rules/formats';
 import { CommonHeader } from '@/flows/headers/CommonHeader';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { BackButton } from '@/ui/buttons/BackButton';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { MediumP } from '@/ui/text/variants';
 import { type ConversationParams, isHostMode } from '../conversation/conversation';
@@ -26,14 +27,7 @@ export const ChatHeader = (props: StackHeaderProps) => {
   return (
     <>
       <CommonHeader {...props} style={reservation && styles.joined}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          aria-label="Back"
-          hitSlop={{ left: 16, right: 4, top: 10, bottom: 10 }}
-          onPress={navigation.goBack}
-        >
-          <Icons.ChevronLeftIcon size={24} color={Palette.deepGray} />
-        </TouchableOpacity>
+        <BackButton onPress={navigation.goBack} />
         <TouchableOpacity
           accessibilityRole="link"
           disabled={!user}

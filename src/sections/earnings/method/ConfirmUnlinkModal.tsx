@@ -4,7 +4,6 @@ import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { Row } from '@/ui/layout/Row';
 import { CommonModal, type CommonModalProps, ModalBody } from '@/ui/sheet/CommonModal';
-import { useAnswer } from '@/ui/sheet/useAnswer';
 import { RegularP } from '@/ui/text/variants';
 
 interface ConfirmUnlinkModalProps extends CommonModalProps {
@@ -12,25 +11,22 @@ interface ConfirmUnlinkModalProps extends CommonModalProps {
   loading: boolean;
 }
 
-export const ConfirmUnlinkModal = ({ onUnlinkPress, loading, ...sheet }: ConfirmUnlinkModalProps) => {
-  const unlink = useAnswer(sheet.present, onUnlinkPress);
-  return (
-    <CommonModal {...sheet} title="Unlink Stripe account">
-      <ModalBody>
-        <RegularP>Are you sure you want to unlink your Stripe account from Fennock?</RegularP>
-        <Row self="stretch" style={styles.buttons}>
-          <View style={styles.half}>
-            <Button title="Unlink" loading={loading} onPress={unlink} style={styles.red} />
-          </View>
-          <View style={styles.half}>
-            {/* It can't be called off any more. */}
-            <WideButton title="Go back" disabled={loading} onPress={sheet.onClose} />
-          </View>
-        </Row>
-      </ModalBody>
-    </CommonModal>
-  );
-};
+export const ConfirmUnlinkModal = ({ onUnlinkPress, loading, ...sheet }: ConfirmUnlinkModalProps) => (
+  <CommonModal {...sheet} title="Unlink Stripe account">
+    <ModalBody>
+      <RegularP>Are you sure you want to unlink your Stripe account from Fennock?</RegularP>
+      <Row self="stretch" style={styles.buttons}>
+        <View style={styles.half}>
+          <Button title="Unlink" loading={loading} onPress={onUnlinkPress} style={styles.red} />
+        </View>
+        <View style={styles.half}>
+          {/* It can't be called off any more. */}
+          <WideButton title="Go back" disabled={loading} onPress={sheet.onClose} />
+        </View>
+      </Row>
+    </ModalBody>
+  </CommonModal>
+);
 
 const styles = StyleSheet.create({
   buttons: { gap: 12, marginTop: 24 },

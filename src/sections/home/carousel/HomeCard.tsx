@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, type ViewProps } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
 import { CARD_BOTTOM, CARD_MARGINS } from '@/data/rules/measures';
 import { Palette } from '@/palette';
 import { cardShadowStyle } from '@/ui/styles/shadows';
@@ -11,17 +11,16 @@ interface HomeCardProps extends Pick<ViewProps, 'style' | 'children'> {
  * A card of the carousel. What can be pressed inside of it says what the card itself does too, so screen readers and
  * the keyboard go there.
  */
-export const HomeCard = ({ onPress, style, children }: HomeCardProps) => (
-  <TouchableOpacity
-    accessible={false}
-    focusable={false}
-    disabled={!onPress}
-    onPress={onPress}
-    style={[styles.card, style]}
-  >
-    {children}
-  </TouchableOpacity>
-);
+export const HomeCard = ({ onPress, style, children }: HomeCardProps) => {
+  const look = [styles.card, style];
+  // A disabled touchable would call what is inside of it disabled too.
+  if (!onPress) return <View style={look}>{children}</View>;
+  return (
+    <TouchableOpacity accessible={false} focusable={false} onPress={onPress} style={look}>
+      {children}
+    </TouchableOpacity>
+  );
+};
 
 const styles = StyleSheet.create({
   card: {

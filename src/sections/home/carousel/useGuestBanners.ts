@@ -2,6 +2,7 @@ import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { openFacebookPage } from '@/data/device/facebookPage';
 import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useWaitAfter } from '@/platform/early-presses';
 
 /** A flag of the server that says whether the banner still shows. */
 export type GuestBanner = 'showGuestBannerFacebook' | 'showGuestBannerPhoneNumber';
@@ -19,6 +20,8 @@ export const useGuestBanners = () => {
   const hide = (banner: GuestBanner) =>
     user && updateUser({ variables: { id: user.id, bannerStatuses: [banner, 'false'] } });
 
+  // The next banner takes the place of the one that goes.
+  useWaitAfter(JSON.stringify(user?.bannerStatuses));
   return {
     isShown: (banner: GuestBanner) => !!user?.bannerStatuses?.[banner],
     reviewOnFacebook: () =>

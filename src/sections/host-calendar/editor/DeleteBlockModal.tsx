@@ -4,6 +4,7 @@ import { dayjs } from '@/data/rules/dayjs';
 import { type Day, dayInRange, patternDate } from '@/data/rules/days';
 import { showAlert } from '@/platform/alert';
 import { DatePicker } from '@/platform/date-picker';
+import { startWaits } from '@/platform/early-presses';
 import { RadioRow } from '@/ui/buttons/RadioRow';
 import { afterDelay } from '@/ui/sheet/afterDelay';
 import type { CommonModalProps } from '@/ui/sheet/CommonModal';
@@ -50,6 +51,8 @@ export const DeleteBlockModal = ({
 
   const pick = (date: Date) => {
     callOff.current?.();
+    // The button waits until the chosen day counts.
+    startWaits('forGood');
     callOff.current = afterDelay(AT_REST, () => {
       setPicking(false);
       const day = patternDate(dayjs(date));

@@ -5,6 +5,7 @@ import { refetch } from '@/data/client/refetch';
 import type { ActiveReservation } from '@/data/operations/bookings/hostReservations';
 import { showAlert } from '@/platform/alert';
 import { openApp } from '../../../../tests/app';
+import { firstPress, secondPress } from '../../../../tests/doublePress';
 import { cutOff, openMarketplace, WithClient } from '../../../../tests/marketplace';
 import { CurrentVisitCard } from './CurrentVisitCard';
 import { HostCarousel } from './HostCarousel';
@@ -36,15 +37,12 @@ test('a host confirms that a spot takes guests, and sends a card away for good',
   }
   await act(() => refetch(['hostSpots', 'GetUser']));
   await screen.findByText('Set up your calendar');
-  const close = (card: string) => fireEvent.press(screen.getByRole('button', { name: `Close "${card}"` }));
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
-  close('Optimize your spot settings');
-  // The second press of a double press lands on the card that came in its place.
-  close('Set up your calendar');
+  const cross = (card: string) => screen.getByRole('button', { name: `Close "${card}"` });
+  firstPress(cross('Optimize your spot settings'));
+  // It lands on the card that came in the place of the first one.
+  secondPress(cross('Set up your calendar'));
   expect(screen.getByText('Set up your calendar')).toBeOnTheScreen();
-  clock.mockReturnValue(Date.now() + 1000);
-  close('Set up your calendar');
-  clock.mockRestore();
+  fireEvent.press(cross('Set up your calendar'));
   expect(screen.queryByText('Set up your calendar')).toBeNull();
   expect(FastStore.getBoolean('calendar_banner')).toBe(true);
 });

@@ -48,7 +48,7 @@ export const HostCarousel = ({ show, isHostDashboard, style }: HostCarouselProps
   const { loading, user, spots, publishedSpots, firstSpot, refetchSpots, visits, cards } =
     useHostCards(isHostDashboard);
   const [, dropEnded] = useReducer((count: number) => count + 1, 0);
-  const { dismissed, dismiss, close } = useDismissedCards();
+  const { dismissed, dismiss } = useDismissedCards();
   const { confirmAvailability, confirming } = useConfirmAvailability(refetchSpots);
   const { openReservation, ...visitActions } = useVisitCardActions(navigation);
   const emailLink = useResendLink(resendEmailLink);
@@ -82,7 +82,7 @@ export const HostCarousel = ({ show, isHostDashboard, style }: HostCarouselProps
           navigation.navigate('SpotEdit', { screen: 'SpotPreferences', params: { spot: firstSpot } });
         setTimeout(() => dismiss('preferences'), COVERED);
       };
-      return <PreferencesCard onPress={open} onClosePress={() => close('preferences')} />;
+      return <PreferencesCard onPress={open} onClosePress={() => dismiss('preferences')} />;
     },
     calendar: () => {
       const open = () => {
@@ -90,7 +90,7 @@ export const HostCarousel = ({ show, isHostDashboard, style }: HostCarouselProps
         navigation.navigate('HostCalendar', { screen: 'HostCalendar', params });
         setTimeout(() => dismiss('calendar'), COVERED);
       };
-      return <CalendarCard onPress={open} onClosePress={() => close('calendar')} />;
+      return <CalendarCard onPress={open} onClosePress={() => dismiss('calendar')} />;
     },
     'phone-verification': () => (
       <PhoneNumberVerifitationCard
@@ -118,19 +118,19 @@ export const HostCarousel = ({ show, isHostDashboard, style }: HostCarouselProps
           () => dismiss('facebook'),
           () => undefined,
         );
-      return <FacebookCard onPress={join} onClosePress={() => close('facebook')} />;
+      return <FacebookCard onPress={join} onClosePress={() => dismiss('facebook')} />;
     },
     marketing: () => <MarketingTipsCard onPress={() => navigation.push('MarketingTips')} />,
     payout: () => (
       <PayoutSetupCard onPress={() => navigation.navigate('Payouts', { screen: 'PayoutNewAccount' })} />
     ),
     'top-spot': () => (
-      <TopSpotCard onPress={() => openPerformance('top-spot')} onClosePress={() => close('top-spot')} />
+      <TopSpotCard onPress={() => openPerformance('top-spot')} onClosePress={() => dismiss('top-spot')} />
     ),
     'rising-spot': () => (
       <RisingSpotCard
         onPress={() => openPerformance('rising-spot')}
-        onClosePress={() => close('rising-spot')}
+        onClosePress={() => dismiss('rising-spot')}
       />
     ),
   };

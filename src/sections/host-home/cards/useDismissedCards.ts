@@ -7,7 +7,7 @@ import {
   RISING_SPOT_BANNER,
   TOP_SPOT_BANNER,
 } from '@/data/client/storageKeys';
-import { useNoticed } from '@/ui/sheet/useNoticed';
+import { useWaitAfter } from '@/platform/early-presses';
 import type { CardName } from './cardsToShow';
 
 const KEYS = {
@@ -29,8 +29,7 @@ export const useDismissedCards = () => {
     FastStore.setBoolean(KEYS[card], true);
     setDismissed((others) => [...others, card]);
   };
-  // The next card takes the place of the one that goes, and would go with a second press.
-  const isNoticed = useNoticed(dismissed);
-  const close = (card: Dismissible) => isNoticed() && dismiss(card);
-  return { dismissed, dismiss, close };
+  // The next card takes the place of the one that goes.
+  useWaitAfter(dismissed);
+  return { dismissed, dismiss };
 };

@@ -1,9 +1,9 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
-import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SpotEditParams } from '@/app/routes';
-import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { BackButton } from '@/ui/buttons/BackButton';
 import { ChecklistProgressBar } from '@/ui/feedback/ChecklistProgressBar';
 import { Row } from '@/ui/layout/Row';
 import { SemiBoldP, MediumS1 } from '@/ui/text/variants';
@@ -22,14 +22,7 @@ export const SpotChecklistHeader = ({ navigation, route, progress: { current, ne
     <Animated.View style={[styles.bar, { paddingTop: 16 + top, opacity }]}>
       <Row self="stretch">
         <View style={styles.side}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            aria-label="Back"
-            hitSlop={{ left: 16, right: 4, top: 10, bottom: 10 }}
-            onPress={navigation.goBack}
-          >
-            <Icons.ChevronLeftIcon size={24} color={Palette.deepGray} />
-          </TouchableOpacity>
+          <BackButton onPress={navigation.goBack} />
         </View>
         <MediumS1 role="heading" align="center" style={styles.title}>
           Get more visibility

@@ -1,9 +1,9 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { StepperHeaderProps } from '@/flows/stepper/StepperHeader';
 import { StepperProgressBar } from '@/flows/stepper/StepperProgressBar';
-import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { BackButton } from '@/ui/buttons/BackButton';
 import { Row } from '@/ui/layout/Row';
 import { headerShadowStyle } from '@/ui/styles/shadows';
 import { RegularP } from '@/ui/text/variants';
@@ -19,9 +19,7 @@ export const AddSpotHeader = ({
   return (
     <View style={[styles.bar, { paddingTop: 16 + top }]}>
       <Row self="stretch" style={styles.row}>
-        <TouchableOpacity accessibilityRole="button" aria-label="Back" hitSlop={12} onPress={onBackPress}>
-          <Icons.ChevronLeftIcon size={20} color={Palette.deepGray} />
-        </TouchableOpacity>
+        <BackButton size={20} onPress={onBackPress} />
         <RegularP role="heading" flex={1} align="center" style={styles.title}>
           {title}
         </RegularP>

@@ -4,7 +4,6 @@ import { dayjs } from '@/data/rules/dayjs';
 import { showAlert } from '@/platform/alert';
 import { find } from '../../../../server/refusal';
 import { modeStack, open, openApp, shown } from '../../../../tests/app';
-import { readQuestion } from '../../../../tests/readQuestion';
 
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
 
@@ -38,7 +37,6 @@ test('a spot is turned off until a day, and brought back', async () => {
   press('Deactivate spot');
   marketplace.mishaps.set('turnOffSpot', 'failure');
   await screen.findByText('Confirm deactivation');
-  await readQuestion();
   press('Confirm deactivation');
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('', expect.stringMatching(/^Something went/)));
   press('Confirm deactivation');
@@ -50,7 +48,6 @@ test('a spot is turned off until a day, and brought back', async () => {
   await waitFor(() => expect(shown().at(-1)).toBe('SpotEditDashboard'));
   marketplace.mishaps.set('updateSpot', 'lost answer');
   press('Reactivate spot');
-  await readQuestion();
   press('Reactivate spot');
   expect(await screen.findByText('Changes saved')).toBeOnTheScreen();
   expect(screen.getByText('Active')).toBeOnTheScreen();
@@ -68,7 +65,6 @@ test('a spot is turned off for good only with a reason', async () => {
   // It is off although nobody hears of it, and shows so.
   marketplace.mishaps.set('turnOffSpot', 'lost answer');
   await screen.findByText('Confirm deactivation');
-  await readQuestion();
   press('Confirm deactivation');
   expect(await screen.findByText('Inactive indefinitely', { includeHiddenElements: true })).toBeTruthy();
   expect(requests.findLast(({ name }) => name === 'deactivateSpot')?.variables).toEqual({

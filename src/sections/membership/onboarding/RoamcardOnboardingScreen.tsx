@@ -11,6 +11,7 @@ import { navigateToDrawer } from '@/flows/navigation/modes';
 import { signInFirst } from '@/flows/sign-in/signInFirst';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { BackButton } from '@/ui/buttons/BackButton';
 import { Button } from '@/ui/buttons/Button';
 import { Carousel } from '@/ui/carousel/Carousel';
 import { textUnderline } from '@/ui/styles/shadows';
@@ -49,15 +50,11 @@ export const RoamcardOnboardingScreen = ({
   return (
     <View style={styles.screen}>
       <LinearGradient colors={SHADE} style={[styles.band, { paddingTop: 16 + top }]}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          aria-label="Back"
-          hitSlop={10}
+        <BackButton
+          color={Palette.darkGray}
           onPress={() => (page ? setPage(page - 1) : navigation.goBack())}
           style={styles.back}
-        >
-          <Icons.ChevronLeftIcon size={24} />
-        </TouchableOpacity>
+        />
       </LinearGradient>
       <View style={[styles.panel, { paddingBottom: 16 + bottom }]}>
         <View style={styles.icon}>

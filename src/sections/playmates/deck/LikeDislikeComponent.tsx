@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { pressedInARow } from '@/platform/early-presses';
 import { MediumS1 } from '@/ui/text/variants';
 import { AnimatedCloseIcon, AnimatedLikeIcon } from './AnimatedIcons';
 import { buttonLook } from './swipe';
@@ -18,11 +19,10 @@ const LIKE: Side = { title: 'Like', color: '#F74440', Icon: AnimatedLikeIcon, di
 
 interface ChoiceProps extends Side {
   dragged: SharedValue<number>;
-  disabled: boolean;
   onPress: () => void;
 }
 
-const Choice = ({ title, color, Icon, direction, dragged, disabled, onPress }: ChoiceProps) => {
+const Choice = ({ title, color, Icon, direction, dragged, onPress }: ChoiceProps) => {
   const circle = useAnimatedStyle(() => {
     const { width, margin, opacity } = buttonLook(dragged.value * direction);
     const towardsMiddle = direction > 0 ? { marginRight: margin } : { marginLeft: margin };
@@ -37,9 +37,9 @@ const Choice = ({ title, color, Icon, direction, dragged, disabled, onPress }: C
   return (
     <View style={styles.half}>
       <TouchableOpacity
+        ref={pressedInARow}
         accessibilityRole="button"
         aria-label={title}
-        disabled={disabled}
         onPress={onPress}
         style={styles.choice}
       >
@@ -59,7 +59,6 @@ interface LikeDislikeProps {
   swipeRight: () => void;
   /** How far the card is being dragged. */
   dragged: SharedValue<number>;
-  disabled: boolean;
 }
 
 /** The two answers, over the lower edge of a card. */

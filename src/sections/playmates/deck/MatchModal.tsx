@@ -5,7 +5,6 @@ import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { CenteredCard } from '@/ui/sheet/CenteredCard';
-import { useNoticed } from '@/ui/sheet/useNoticed';
 import { MediumS1, RegularS1, SemiBoldM1 } from '@/ui/text/variants';
 
 type PicturedDog = Pick<KnownPlaymate, 'photos'>;
@@ -41,18 +40,12 @@ export const MatchModal = ({
   dog,
   yourDog,
 }: MatchModalProps) => {
-  // A finger that is swiping on may not have seen it yet.
-  const isNoticed = useNoticed(present);
-  const closeOnceNoticed = () => {
-    if (isNoticed()) onClose();
-  };
-
   if (!dog || !yourDog) return null;
   return (
     <CenteredCard
       title="It’s a match!"
       present={present}
-      onClose={closeOnceNoticed}
+      onClose={onClose}
       onModalHide={onModalHide}
       containerStyle={styles.card}
     >

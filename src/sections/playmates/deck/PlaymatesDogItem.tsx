@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -27,21 +27,12 @@ interface PlaymatesDogItemProps extends OwnerActions {
 
 const FLIGHT = { duration: 300 };
 
-/** So long a card lies open before its buttons work: a second press may have been meant for the last one. */
-const FIRST_GLANCE = 300;
-
 /** One card of the deck. It is answered once, by a swipe or by one of its buttons. */
 export const PlaymatesDogItem = memo(
   ({ dog, isTop, onSwipeLeft, onSwipeRight, ...actions }: PlaymatesDogItemProps) => {
     const translateX = useSharedValue(0);
     const dragged = useSharedValue(0);
     const isAnswered = useSharedValue(false);
-    const [wasSeen, setWasSeen] = useState(false);
-    useEffect(() => {
-      if (!isTop) return;
-      const glance = setTimeout(() => setWasSeen(true), FIRST_GLANCE);
-      return () => clearTimeout(glance);
-    }, [isTop]);
 
     const report = (place: number) => (place > 0 ? onSwipeRight(dog) : onSwipeLeft(dog));
     const flyTo = (place: number) => {
@@ -86,7 +77,6 @@ export const PlaymatesDogItem = memo(
             swipeLeft={() => scheduleOnUI(flyTo, -OUT)}
             swipeRight={() => scheduleOnUI(flyTo, OUT)}
             dragged={dragged}
-            disabled={!wasSeen}
           />
         </Animated.View>
       </GestureDetector>

@@ -7,6 +7,7 @@ import { useGetUser } from '@/data/operations/people/currentUser';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { Palette } from '@/palette';
+import { useWaitAfter } from '@/platform/early-presses';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Loader } from '@/ui/feedback/Loader';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
@@ -52,6 +53,7 @@ export const PlaymatesMatchingScreen = ({
   });
   const loadingMatch = useLinkedMatch(route.params, !!yourDog, (dog) => yourDog && onMatch({ dog, yourDog }));
 
+  useWaitAfter(deck.dogs[0]?.id);
   const hasNoDog = !!user && !dogs.length;
   useEffect(() => {
     if (hasNoDog) navigation.replace('PlaymatesStart');

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Icons } from '@/icons/Icons';
+import { StyleSheet, View } from 'react-native';
 import { Palette } from '@/palette';
+import { BackButton } from '@/ui/buttons/BackButton';
 import { Text } from '@/ui/text/Text';
 
 /** The tab's stack has no headers, so its pages bring their own. */
@@ -10,14 +10,7 @@ export const ProfileHeader = ({ title }: { title?: string | null }) => {
   return (
     <View style={styles.row}>
       <View style={styles.side}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          aria-label="Back"
-          hitSlop={BACK_AREA}
-          onPress={navigation.goBack}
-        >
-          <Icons.ChevronLeftIcon size={24} color={Palette.deepGray} />
-        </TouchableOpacity>
+        <BackButton onPress={navigation.goBack} />
       </View>
       <View style={styles.title}>
         <Text role="heading" size="s1" family="Medium" align="center" numberOfLines={1}>
@@ -28,8 +21,6 @@ export const ProfileHeader = ({ title }: { title?: string | null }) => {
     </View>
   );
 };
-
-const BACK_AREA = { left: 16, right: 10, top: 10, bottom: 10 };
 
 const styles = StyleSheet.create({
   row: {

@@ -7,7 +7,6 @@ import { dayjs } from '@/data/rules/dayjs';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { useStepperState } from '@/flows/stepper/stepperContext';
 import { StarLine } from '@/ui/badges/StarLine';
-import { useWasRead } from '@/ui/buttons/useWasRead';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { MediumP, RegularP } from '@/ui/text/variants';
 import { type ReviewState, thankfulReviewScreen, userLeftReview } from './reviewState';
@@ -40,8 +39,6 @@ export const AlreadyCommentedScreen = ({
   const navigation = useNavigation<GuestScreenProps<'Review', GuestReviewParams>['navigation']>();
   const { rating } = useStepperState<ReviewState>();
   const { busy, run } = useOneAtATime();
-  // It stands where the stars of the first step were.
-  const wasRead = useWasRead(reservation.id);
   const earlier = reviews.find((review) => userLeftReview([review]));
 
   const submit = () =>
@@ -66,12 +63,7 @@ export const AlreadyCommentedScreen = ({
         Leave another comment
       </MediumP>
       <RegularP color="deepGray">OR</RegularP>
-      <WideButton
-        title="Submit rating only"
-        disabled={!wasRead}
-        loading={busy}
-        onPress={() => void submit()}
-      />
+      <WideButton title="Submit rating only" loading={busy} onPress={() => void submit()} />
     </View>
   );
 };

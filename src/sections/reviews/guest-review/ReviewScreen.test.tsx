@@ -5,11 +5,8 @@ import { showAlert } from '@/platform/alert';
 import type { Records } from '../../../../server/records';
 import { visitsToReview } from '../../../../server/reviews/reminders';
 import { GUEST, modeStack, open, openApp, shown } from '../../../../tests/app';
-
-jest.mock('@/data/rules/constants', () => ({
-  ...jest.requireActual<object>('@/data/rules/constants'),
-  READING_TIME: 50,
-}));
+import { secondPress } from '../../../../tests/doublePress';
+import { rest } from '../../../../tests/platform/early-presses';
 
 // Both ended a few days ago and aren't rated yet.
 const TO_NEW_SPOT = { spotId: '119' };
@@ -77,13 +74,12 @@ test('a note that was saved is there when the wizard opens again', async () => {
 
 test('who praised the spot before may give the stars alone, and is asked to share them', async () => {
   const { start, written } = await openWizard(TO_PRAISED_SPOT);
+  rest();
   start(5);
   // Under a finger that presses a star twice.
-  fireEvent.press(await screen.findByText('Submit rating only'));
+  secondPress(await screen.findByText('Submit rating only'));
   expect(written()).toMatchObject([{ stars: 5, submittedAt: null }]);
-  const submit = () => screen.getByRole('button', { name: 'Submit rating only' });
-  await waitFor(() => expect(submit()).toBeEnabled());
-  fireEvent.press(submit());
+  fireEvent.press(screen.getByRole('button', { name: 'Submit rating only' }));
   await waitFor(() => expect(shown()).toEqual(['Guest', 'SpotReview', 'ShareReview']));
   expect(written()).toMatchObject([{ stars: 5, submittedAt: expect.any(String) }]);
 

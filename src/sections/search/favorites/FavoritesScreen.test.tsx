@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AvailableTime } from '@/app/routes';
 import { focusedParams, open, openApp, shown } from '../../../../tests/app';
+import { firstPress, secondPress } from '../../../../tests/doublePress';
 import { favoritesVariables, filterText } from './favoritesFilter';
 
 test.each<[Partial<AvailableTime>, [string[], number[][]] | undefined, string]>([
@@ -54,9 +55,9 @@ test('a heart pressed twice takes away one spot, and not the next one as well', 
   await screen.findByText('Explore more spots');
   const hearts = () => screen.getAllByRole('button', { name: 'Favorite', selected: true });
   const count = hearts().length;
-  fireEvent.press(hearts()[0]!);
+  firstPress(hearts()[0]!);
   await waitFor(() => expect(hearts()).toHaveLength(count - 1));
-  fireEvent.press(hearts()[0]!);
+  secondPress(hearts()[0]!);
   await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(hearts()).toHaveLength(count - 1);
   expect(requests.filter(({ name }) => name === 'removeFavoriteSpot')).toHaveLength(1);

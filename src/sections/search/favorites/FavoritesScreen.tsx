@@ -8,6 +8,7 @@ import { useGetFavorites } from '@/data/operations/spots/favorites';
 import { CARD_MARGINS } from '@/data/rules/measures';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
+import { useWaitAfter } from '@/platform/early-presses';
 import { SpotListItem } from '@/sections/spot-cards/SpotListItem';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { PageTitle } from '@/ui/text/PageTitle';
@@ -17,7 +18,6 @@ import { favoritesVariables, isFiltered } from './favoritesFilter';
 import { FavoritesFooter } from './FavoritesFooter';
 import { FilterLine } from './FilterLine';
 import { NoFavorites } from './NoFavorites';
-import { useStandsStill } from './useStandsStill';
 
 type FavoriteSpot = NonNullable<ReturnType<typeof useGetFavorites>['spots']>[number];
 
@@ -31,7 +31,7 @@ export const FavoritesScreen = ({ navigation }: GuestScreenProps<'FavoritesScree
   const [filter, setFilter] = useState<Partial<AvailableTime>>({});
   const { spots, loading, error, refetch } = useGetFavorites(favoritesVariables(filter));
   const favorites = spots ?? NONE;
-  const standsStill = useStandsStill(favorites.length);
+  useWaitAfter(favorites.length);
 
   const openFilter = () =>
     navigation.navigate('Modals', { screen: 'AvailabilityForm', params: { filter, setFilter } });
@@ -61,10 +61,10 @@ export const FavoritesScreen = ({ navigation }: GuestScreenProps<'FavoritesScree
         carouselMode
         showGradientHeader
         imageStyle={CARD_PICTURE}
-        style={[styles.card, !standsStill && styles.untouchable]}
+        style={styles.card}
       />
     ),
-    [openSpot, standsStill],
+    [openSpot],
   );
 
   const inPlaceOfSpots = (): ReactNode => {
@@ -101,7 +101,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   top: { margin: CARD_MARGINS },
   card: { marginHorizontal: CARD_MARGINS, marginBottom: 32 },
-  untouchable: { pointerEvents: 'none' },
   // In the upper two thirds.
   empty: { flex: 1, justifyContent: 'center', paddingHorizontal: CARD_MARGINS, paddingBottom: '50%' },
 });

@@ -5,6 +5,8 @@ import { CreatedFrom } from '@/data/schema/createdFrom';
 import { CommonHeader } from '@/flows/headers/CommonHeader';
 import { useSignInGate } from '@/flows/sign-in/useSignInGate';
 import { Icons } from '@/icons/Icons';
+import { Palette } from '@/palette';
+import { BackButton } from '@/ui/buttons/BackButton';
 import { useWasPresent } from '@/ui/sheet/useWasPresent';
 import { availabilityText } from './availabilityText';
 import { QuickSearchSheet } from './QuickSearchSheet';
@@ -22,16 +24,7 @@ export const SearchHeader = (props: StackHeaderProps) => {
 
   return (
     <CommonHeader {...props} style={styles.bar}>
-      {back && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          aria-label="Back"
-          hitSlop={10}
-          onPress={() => navigation.goBack()}
-        >
-          <Icons.ChevronLeftIcon size={24} />
-        </TouchableOpacity>
-      )}
+      {back && <BackButton color={Palette.darkGray} onPress={() => navigation.goBack()} />}
       <SearchField
         place={place}
         details={availabilityText(searchFilter)}

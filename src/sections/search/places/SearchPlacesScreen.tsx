@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
 import { TrackEvent } from '@/data/analytics/events';
 import { trackBackEndEvent } from '@/data/analytics/track';
@@ -7,6 +7,7 @@ import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import type { PlaceSuggestion } from '@/platform/places';
+import { CloseOutlineButton } from '@/ui/buttons/CloseOutlineButton';
 import { InputClearButton } from '@/ui/buttons/InputClearButton';
 import { Loader } from '@/ui/feedback/Loader';
 import { TextInput, type TextInputHandle } from '@/ui/fields/TextInput';
@@ -64,9 +65,7 @@ export const SearchPlacesScreen = ({ navigation, route: { params } }: GuestScree
   return (
     <View style={styles.screen}>
       <Row self="stretch" style={styles.top}>
-        <TouchableOpacity accessibilityRole="button" aria-label="Close" hitSlop={12} onPress={leave}>
-          <Icons.CloseOutlineIcon size={20} />
-        </TouchableOpacity>
+        <CloseOutlineButton iconSize={20} onPress={leave} />
         <View style={styles.field}>
           <Icons.SearchIcon />
           <TextInput

@@ -8,11 +8,6 @@ import { clockOf, startOfSlot } from '../../../../server/bookings/slots';
 import { find, RefusedError } from '../../../../server/refusal';
 import { GUEST, open, openApp, shown } from '../../../../tests/app';
 
-jest.mock('@/data/rules/constants', () => ({
-  ...jest.requireActual<object>('@/data/rules/constants'),
-  READING_TIME: 50,
-}));
-
 const HOUR = 3_600_000;
 
 type Server = Awaited<ReturnType<typeof openApp>>;

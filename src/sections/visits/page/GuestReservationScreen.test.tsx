@@ -16,7 +16,6 @@ import { copyText } from '@/platform/clipboard';
 import { links } from '@/platform/links';
 import { find } from '../../../../server/refusal';
 import { cutOff, openMarketplace, WithClient } from '../../../../tests/marketplace';
-import { readQuestion } from '../../../../tests/readQuestion';
 import { GuestReservationLoader } from './GuestReservationLoader';
 import { GuestReservationScreen } from './GuestReservationScreen';
 
@@ -218,7 +217,6 @@ test.each([
   fireEvent.press(await screen.findByText('2 confirmed guests'));
   fireEvent.press(screen.getAllByRole('button', { name: /^Remove / }).at(-1)!);
   await screen.findByText(button);
-  await readQuestion();
   fireEvent.press(screen.getByText(button));
   await waitFor(() => expect(visit.guestIds).toEqual(left));
   await waitFor(() => expect(screen.queryAllByText('1 confirmed guest')).toHaveLength(pages));

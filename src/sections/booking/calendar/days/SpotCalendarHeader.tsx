@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { pressedInARow } from '@/platform/early-presses';
 import { Row } from '@/ui/layout/Row';
 import { Tab } from '@/ui/touchables/Tab';
 import type { CalendarTab } from './periods';
@@ -32,6 +33,7 @@ export const SpotCalendarHeader = ({
       </Row>
       <Row style={styles.arrows}>
         <TouchableOpacity
+          ref={pressedInARow}
           accessibilityRole="button"
           aria-label={`Previous ${currentTab}`}
           disabled={isBackDisabled}
@@ -42,6 +44,7 @@ export const SpotCalendarHeader = ({
           <Icons.ChevronLeftIcon size={20} color={backColor} />
         </TouchableOpacity>
         <TouchableOpacity
+          ref={pressedInARow}
           accessibilityRole="button"
           aria-label={`Next ${currentTab}`}
           hitSlop={HIT_SLOP}

@@ -12,7 +12,6 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { StarLine } from '@/ui/badges/StarLine';
 import { FooterButton } from '@/ui/buttons/FooterButton';
-import { useWasRead } from '@/ui/buttons/useWasRead';
 import { Divider } from '@/ui/layout/Divider';
 import { RegularP } from '@/ui/text/variants';
 import type { ReviewState } from '../reviewState';
@@ -28,7 +27,6 @@ export const PreviewScreen = ({ reservation, draft }: ReviewStepProps) => {
   const { rating, comment, photos, note } = useStepperState<ReviewState>();
   const editStep = useStepNavigate();
   const { busy, run } = useOneAtATime();
-  const wasRead = useWasRead(reservation.id);
   useEffect(reportSuccess, []);
 
   const submit = () =>
@@ -78,7 +76,7 @@ export const PreviewScreen = ({ reservation, draft }: ReviewStepProps) => {
         <IconTitleEdit id="note" icon={<Icons.CommentQuoteIcon />} title="Your private note to host" />
         <RegularP>{note}</RegularP>
       </ScrollView>
-      <FooterButton title="Submit review" disabled={!wasRead} loading={busy} onPress={() => void submit()} />
+      <FooterButton title="Submit review" loading={busy} onPress={() => void submit()} />
     </View>
   );
 };

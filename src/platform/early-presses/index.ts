@@ -1,0 +1,17 @@
+import type { HostInstance } from 'react-native';
+import type { PressedInARow, TakeEarlyPress } from './types';
+import { isEarly } from './waits';
+
+export { startWaits, useWait, useWaitAfter } from './waits';
+
+const inARow = new WeakSet<object>();
+
+export const pressedInARow: PressedInARow = (button) => {
+  if (button) inARow.add(button);
+};
+
+const isInARow = (view: HostInstance['parentElement']): boolean =>
+  !!view && (inARow.has(view) || isInARow(view.parentElement));
+
+// Scrolling, pulling and typing don't ask who has taken the touch.
+export const takeEarlyPress: TakeEarlyPress = ({ target }) => isEarly(isInARow(target) ? 'inARow' : 'usual');
