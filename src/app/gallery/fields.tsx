@@ -9,6 +9,7 @@ import { FieldChevronDown } from '@/ui/fields/FieldChevronDown';
 import { FieldErrorStatus } from '@/ui/fields/FieldErrorStatus';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { FieldLabelInfo } from '@/ui/fields/FieldLabelInfo';
+import { LabeledField } from '@/ui/fields/LabeledField';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
 import { TouchableReadOnlyField } from '@/ui/fields/TouchableReadOnlyField';
 import { Divider } from '@/ui/layout/Divider';
@@ -43,6 +44,7 @@ export const Page = () => {
       <Sample placeholder="Your public reply" multiline autoGrow style={styles.growing} />
       <FieldLabel>With a mask</FieldLabel>
       <Sample placeholder="(000) 000-0000" mask="([000]) [000]-[0000]" inputRef={last} />
+      <LabeledField label="LabeledField" placeholder="Empty" />
       <FieldErrorStatus text="Two of these fields don't fit together" />
       <Divider margin={{ vertical: 8 }} />
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FirstHearInput } from '@/flows/first-hear/FirstHearInput';
 import { useFirstHear } from '@/flows/first-hear/useFirstHear';
+import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { Multiselect } from '@/ui/pickers/Multiselect';
 import { PickerModalListItem } from '@/ui/pickers/PickerModalListItem';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
@@ -29,6 +30,7 @@ export const Page = () => {
       <PickerSelect items={LENGTHS} value={length} onChange={setLength} aria-label="Without a placeholder" />
       <PickerSelect items={LENGTHS} value={length} onChange={setLength} placeholder="Please select" error />
       <PickerSelect items={LENGTHS} value={2} onChange={setLength} aria-label="Disabled" disabled />
+      <LabeledSelect label="LabeledSelect" items={LENGTHS} value={length} onChange={setLength} />
       <SemiBoldM2>PickerModalListItem</SemiBoldM2>
       <View>
         <PickerModalListItem selected text="30 days" onPress={nothing} />

@@ -8,7 +8,7 @@ import { FieldStatusText } from '../fields/FieldStatusText';
 import { RegularP } from '../text/variants';
 import { cn, getPickerStyles } from './pickerStyles';
 
-interface PickerSelectProps<Value> {
+export interface PickerSelectProps<Value> {
   items: readonly PickerItem<Value>[];
   value?: Value | null;
   /** Gets null for the placeholder. iOS reports when its wheel closes, also without a change. */

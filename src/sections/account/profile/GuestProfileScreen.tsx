@@ -8,8 +8,7 @@ import { KeyboardScrollView } from '@/platform/keyboard';
 import { UserVerifiedInfo } from '@/ui/badges/UserVerifiedInfo';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
-import { Field } from '@/ui/fields/Field';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { LabeledField } from '@/ui/fields/LabeledField';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
 import { Divider } from '@/ui/layout/Divider';
 import { useSectionLinks } from '@/ui/layout/useSectionLinks';
@@ -83,26 +82,20 @@ const ProfilePage = ({ user, route, navigation }: Props & { user: CurrentUser })
               inputRef={phoneField}
             />
           </View>
-          <View>
-            <FieldLabel>About you</FieldLabel>
-            <Field
-              aria-label="About you"
-              multiline
-              placeholder="Brief note to introduce yourself and your pup(s)"
-              value={form.introduction}
-              onChangeText={(introduction) => change({ introduction })}
-            />
-          </View>
-          <View>
-            <FieldLabel>Instagram username</FieldLabel>
-            <Field
-              aria-label="Instagram username"
-              autoCapitalize="none"
-              autoCorrect={false}
-              value={form.instagramUsername}
-              onChangeText={(instagramUsername) => change({ instagramUsername })}
-            />
-          </View>
+          <LabeledField
+            label="About you"
+            multiline
+            placeholder="Brief note to introduce yourself and your pup(s)"
+            value={form.introduction}
+            onChangeText={(introduction) => change({ introduction })}
+          />
+          <LabeledField
+            label="Instagram username"
+            autoCapitalize="none"
+            autoCorrect={false}
+            value={form.instagramUsername}
+            onChangeText={(instagramUsername) => change({ instagramUsername })}
+          />
           <Divider />
           <VoluntaryFields form={form} change={change} />
           {firstHear && <FirstHearBlock {...firstHear} ref={parts.firstHear} />}

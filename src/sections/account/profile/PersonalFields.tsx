@@ -1,9 +1,7 @@
 import { type RefObject, useRef } from 'react';
-import { View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { SAMPLE_EMAIL, SAMPLE_FIRST_NAME, SAMPLE_LAST_NAME } from '@/sections/auth/sampleTexts';
-import { Field } from '@/ui/fields/Field';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { LabeledField } from '@/ui/fields/LabeledField';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
 import { MediumP, RegularS1, SemiBoldM2 } from '@/ui/text/variants';
 import { PrivacyNote } from './PrivacyNote';
@@ -32,48 +30,39 @@ export const PersonalFields = ({ profile, emailField }: PersonalFieldsProps) => 
           Fennock.
         </RegularS1>
       </PrivacyNote>
-      <View>
-        <FieldLabel>First name</FieldLabel>
-        <Field
-          aria-label="First name"
-          placeholder={SAMPLE_FIRST_NAME}
-          autoComplete="given-name"
-          returnKeyType="next"
-          value={form.firstname}
-          onChangeText={(firstname) => change({ firstname })}
-          nextField={lastname}
-          {...missed(form.firstname, 'This filed is required')}
-        />
-      </View>
-      <View>
-        <FieldLabel>Last Name</FieldLabel>
-        <Field
-          aria-label="Last Name"
-          placeholder={SAMPLE_LAST_NAME}
-          autoComplete="family-name"
-          returnKeyType="next"
-          inputRef={lastname}
-          value={form.lastname}
-          onChangeText={(text) => change({ lastname: text })}
-          nextField={emailField}
-          {...missed(form.lastname, 'This field is required')}
-        />
-      </View>
-      <View>
-        <FieldLabel>Email address</FieldLabel>
-        <Field
-          aria-label="Email address"
-          placeholder={SAMPLE_EMAIL}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoComplete="email"
-          inputRef={emailField}
-          value={form.email}
-          onChangeText={(email) => change({ email })}
-          {...missed(form.email, 'This field is required')}
-        />
-      </View>
+      <LabeledField
+        label="First name"
+        placeholder={SAMPLE_FIRST_NAME}
+        autoComplete="given-name"
+        returnKeyType="next"
+        value={form.firstname}
+        onChangeText={(firstname) => change({ firstname })}
+        nextField={lastname}
+        {...missed(form.firstname, 'This filed is required')}
+      />
+      <LabeledField
+        label="Last Name"
+        placeholder={SAMPLE_LAST_NAME}
+        autoComplete="family-name"
+        returnKeyType="next"
+        inputRef={lastname}
+        value={form.lastname}
+        onChangeText={(text) => change({ lastname: text })}
+        nextField={emailField}
+        {...missed(form.lastname, 'This field is required')}
+      />
+      <LabeledField
+        label="Email address"
+        placeholder={SAMPLE_EMAIL}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="email"
+        inputRef={emailField}
+        value={form.email}
+        onChangeText={(email) => change({ email })}
+        {...missed(form.email, 'This field is required')}
+      />
     </>
   );
 };

@@ -6,7 +6,7 @@ import { SelectTimeModal } from '@/ui/calendars/SelectTimeModal';
 import { DateField } from '@/ui/fields/DateField';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Row } from '@/ui/layout/Row';
-import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { RegularS1, SemiBoldM2 } from '@/ui/text/variants';
 import { PrivacyNote } from './PrivacyNote';
 import { hasBirthDate } from './profileForm';
@@ -37,26 +37,20 @@ export const VoluntaryFields = ({ form, change }: Pick<Profile, 'form' | 'change
           shared with anyone.
         </RegularS1>
       </PrivacyNote>
-      <View>
-        <FieldLabel>Your gender</FieldLabel>
-        <PickerSelect
-          aria-label="Your gender"
-          items={GENDERS}
-          placeholder="Not selected"
-          value={form.gender}
-          onChange={(gender) => change({ gender })}
-        />
-      </View>
-      <View>
-        <FieldLabel>Your race</FieldLabel>
-        <PickerSelect
-          aria-label="Your race"
-          items={RACES}
-          placeholder="Not selected"
-          value={form.race}
-          onChange={(race) => change({ race })}
-        />
-      </View>
+      <LabeledSelect
+        label="Your gender"
+        items={GENDERS}
+        placeholder="Not selected"
+        value={form.gender}
+        onChange={(gender) => change({ gender })}
+      />
+      <LabeledSelect
+        label="Your race"
+        items={RACES}
+        placeholder="Not selected"
+        value={form.race}
+        onChange={(race) => change({ race })}
+      />
       <View>
         <FieldLabel>Your birthdate</FieldLabel>
         <Row self="stretch">

@@ -3,9 +3,8 @@ import type { GuestScreenProps } from '@/app/routes';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { FooterButton } from '@/ui/buttons/FooterButton';
-import { Field } from '@/ui/fields/Field';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
-import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { LabeledField } from '@/ui/fields/LabeledField';
+import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { RegularP } from '@/ui/text/variants';
 import { AttachmentsField } from './AttachmentsField';
 import { CATEGORY_OPTIONS } from './categories';
@@ -22,37 +21,28 @@ export const CareRequestScreen = (props: GuestScreenProps<'CareRequest'>) => {
         contentContainerStyle={styles.content}
       >
         <RegularP>Fill out the form below and our team will get back to you via email.</RegularP>
-        <View>
-          <FieldLabel>Category</FieldLabel>
-          <PickerSelect
-            aria-label="Category"
-            items={CATEGORY_OPTIONS}
-            placeholder="Select category"
-            value={request.category}
-            onChange={request.setCategory}
-            error={request.isCategoryMissed}
-          />
-        </View>
-        <View>
-          <FieldLabel>Subject (optional)</FieldLabel>
-          <Field
-            aria-label="Subject (optional)"
-            placeholder="e.g. “Help with payout setup”"
-            value={request.subject}
-            onChangeText={request.setSubject}
-          />
-        </View>
-        <View>
-          <FieldLabel>Tell us what’s going on</FieldLabel>
-          <Field
-            aria-label="Tell us what’s going on"
-            multiline
-            placeholder="Please describe your issue or question in as much detail as possible."
-            value={request.message}
-            onChangeText={request.setMessage}
-            missedValue={request.isMessageMissed}
-          />
-        </View>
+        <LabeledSelect
+          label="Category"
+          items={CATEGORY_OPTIONS}
+          placeholder="Select category"
+          value={request.category}
+          onChange={request.setCategory}
+          error={request.isCategoryMissed}
+        />
+        <LabeledField
+          label="Subject (optional)"
+          placeholder="e.g. “Help with payout setup”"
+          value={request.subject}
+          onChangeText={request.setSubject}
+        />
+        <LabeledField
+          label="Tell us what’s going on"
+          multiline
+          placeholder="Please describe your issue or question in as much detail as possible."
+          value={request.message}
+          onChangeText={request.setMessage}
+          missedValue={request.isMessageMissed}
+        />
         <AttachmentsField files={request.files} />
       </KeyboardScrollView>
       <FooterButton title="Submit" loading={request.sending} onPress={request.submit} />

@@ -13,7 +13,7 @@ import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Row } from '@/ui/layout/Row';
 import { useSectionLinks } from '@/ui/layout/useSectionLinks';
-import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { SemiBoldM2 } from '@/ui/text/variants';
 import { AlertBeforeBooking } from '../AlertBeforeBooking';
 import { type SavedIntent, useGetIntent } from '../documents';
@@ -96,16 +96,13 @@ const CheckoutPage = ({
           <AlertBeforeBooking
             show={warnAboutBooking(availableTime.startDate, availableTime.startTime, spot.timezone)}
           />
-          <View>
-            <FieldLabel>Dogs</FieldLabel>
-            <PickerSelect
-              aria-label="Dogs"
-              items={dogsListOptions(spot.maximumDogsAllowed)}
-              value={dogsCount}
-              disabled={preview.loading}
-              onChange={(count) => count && setDogsCount(count)}
-            />
-          </View>
+          <LabeledSelect
+            label="Dogs"
+            items={dogsListOptions(spot.maximumDogsAllowed)}
+            value={dogsCount}
+            disabled={preview.loading}
+            onChange={(count) => count && setDogsCount(count)}
+          />
           <Divider />
           <CheckoutPrice checkout={checkout} />
           <CheckoutOptions checkout={checkout} />

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Field } from '@/ui/fields/Field';
+import { LabeledField } from '@/ui/fields/LabeledField';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Row } from '@/ui/layout/Row';
-import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { RegularP, RegularS1 } from '@/ui/text/variants';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
@@ -49,34 +50,28 @@ export const DogInfo = ({
   const isNameMissed = showError && !form.name;
   return (
     <View style={styles.form}>
-      <Entry label="Name">
-        <Field
-          aria-label="Name"
-          placeholder="Elvis"
-          value={form.name}
-          onChangeText={(name) => change({ name })}
-          status={isNameMissed ? 'error' : undefined}
-          statusText={isNameMissed ? 'This filed is required' : undefined}
-        />
-      </Entry>
-      <Entry label="About">
-        <Field
-          multiline
-          aria-label="About"
-          placeholder="Channel your dog and write as if you were them!"
-          value={form.about}
-          onChangeText={(about) => change({ about })}
-        />
-      </Entry>
-      <Entry label="Gender">
-        <PickerSelect
-          aria-label="Gender"
-          placeholder="Not selected"
-          items={GENDER_OPTIONS}
-          value={form.gender}
-          onChange={(gender) => change({ gender })}
-        />
-      </Entry>
+      <LabeledField
+        label="Name"
+        placeholder="Elvis"
+        value={form.name}
+        onChangeText={(name) => change({ name })}
+        status={isNameMissed ? 'error' : undefined}
+        statusText={isNameMissed ? 'This filed is required' : undefined}
+      />
+      <LabeledField
+        multiline
+        label="About"
+        placeholder="Channel your dog and write as if you were them!"
+        value={form.about}
+        onChangeText={(about) => change({ about })}
+      />
+      <LabeledSelect
+        label="Gender"
+        placeholder="Not selected"
+        items={GENDER_OPTIONS}
+        value={form.gender}
+        onChange={(gender) => change({ gender })}
+      />
       <Entry label="Birthdate">
         <DateField
           iconSize={24}
@@ -115,33 +110,27 @@ export const DogInfo = ({
           onChange={(neutered) => change({ neutered })}
         />
       </Entry>
-      <Entry label="Energy level">
-        <PickerSelect
-          aria-label="Energy level"
-          placeholder="Not selected"
-          items={ENERGY_LEVEL_OPTIONS}
-          value={form.energyLevel}
-          onChange={(energyLevel) => change({ energyLevel })}
-        />
-      </Entry>
-      <Entry label="Training level">
-        <PickerSelect
-          aria-label="Training level"
-          placeholder="Not selected"
-          items={TRAINING_LEVEL_OPTIONS}
-          value={form.trainingLevel}
-          onChange={(trainingLevel) => change({ trainingLevel })}
-        />
-      </Entry>
-      <Entry label="Socialization level">
-        <PickerSelect
-          aria-label="Socialization level"
-          placeholder="Not selected"
-          items={SOCIALIZATION_LEVEL_OPTIONS}
-          value={form.socializationLevel}
-          onChange={(socializationLevel) => change({ socializationLevel })}
-        />
-      </Entry>
+      <LabeledSelect
+        label="Energy level"
+        placeholder="Not selected"
+        items={ENERGY_LEVEL_OPTIONS}
+        value={form.energyLevel}
+        onChange={(energyLevel) => change({ energyLevel })}
+      />
+      <LabeledSelect
+        label="Training level"
+        placeholder="Not selected"
+        items={TRAINING_LEVEL_OPTIONS}
+        value={form.trainingLevel}
+        onChange={(trainingLevel) => change({ trainingLevel })}
+      />
+      <LabeledSelect
+        label="Socialization level"
+        placeholder="Not selected"
+        items={SOCIALIZATION_LEVEL_OPTIONS}
+        value={form.socializationLevel}
+        onChange={(socializationLevel) => change({ socializationLevel })}
+      />
       <Entry label="Favorite activities">
         <PickerWithTags
           aria-label="Favorite activities"
@@ -152,24 +141,20 @@ export const DogInfo = ({
           }
         />
       </Entry>
-      <Entry label="More about this dog’s play style">
-        <Field
-          multiline
-          aria-label="More about this dog’s play style"
-          placeholder="Tell more about play style..."
-          value={form.playstyleComment}
-          onChangeText={(playstyleComment) => change({ playstyleComment })}
-        />
-      </Entry>
-      <Entry label="About this dog’s reactivity (if any)">
-        <Field
-          multiline
-          aria-label="About this dog’s reactivity (if any)"
-          placeholder="Include info on stimuli, reactions, etc..."
-          value={form.reactiveComment}
-          onChangeText={(reactiveComment) => change({ reactiveComment })}
-        />
-      </Entry>
+      <LabeledField
+        multiline
+        label="More about this dog’s play style"
+        placeholder="Tell more about play style..."
+        value={form.playstyleComment}
+        onChangeText={(playstyleComment) => change({ playstyleComment })}
+      />
+      <LabeledField
+        multiline
+        label="About this dog’s reactivity (if any)"
+        placeholder="Include info on stimuli, reactions, etc..."
+        value={form.reactiveComment}
+        onChangeText={(reactiveComment) => change({ reactiveComment })}
+      />
       <Row self="stretch" content="space-between">
         <RegularP>Hide from Playmates</RegularP>
         <ColoredSwitch

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
-import { Field } from '@/ui/fields/Field';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { LabeledField } from '@/ui/fields/LabeledField';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { addTitle } from './categories';
 
@@ -30,10 +29,7 @@ export const AddAmenityModal = ({ present, onClose, save, title }: AddAmenityMod
     <CommonModal title={addTitle(title)} present={present} onClose={close}>
       <ModalBody>
         <View style={styles.body}>
-          <View>
-            <FieldLabel>Amenity name</FieldLabel>
-            <Field aria-label="Amenity name" autoFocus value={name} onChangeText={setName} />
-          </View>
+          <LabeledField label="Amenity name" autoFocus value={name} onChangeText={setName} />
           <Button title="Add amenity" disabled={!name.trim()} onPress={add} />
           <WideButton borderless title="Cancel" onPress={close} />
         </View>

@@ -10,7 +10,7 @@ import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Row } from '@/ui/layout/Row';
 import { Multiselect } from '@/ui/pickers/Multiselect';
-import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { MediumP, RegularP } from '@/ui/text/variants';
 import { optionsOf } from '../publish/options';
 import { ChoiceAnswer } from './DetailFields';
@@ -41,16 +41,13 @@ export const FencingSection = ({ details, spot }: { details: Details; spot: Host
           stored={spot.fenceHeight}
           missing={details.missing.has('fenceHeight')}
         />
-        <View>
-          <FieldLabel>Are there gaps or holes in the fence?</FieldLabel>
-          <PickerSelect
-            aria-label="Are there gaps or holes in the fence?"
-            items={YES_NO}
-            value={details.form.gaps}
-            onChange={(gaps) => details.change({ gaps })}
-            placeholder={spot.gaps == null ? 'Not selected' : undefined}
-          />
-        </View>
+        <LabeledSelect
+          label="Are there gaps or holes in the fence?"
+          items={YES_NO}
+          value={details.form.gaps}
+          onChange={(gaps) => details.change({ gaps })}
+          placeholder={spot.gaps == null ? 'Not selected' : undefined}
+        />
         <View>
           <FieldLabel>Fencing types</FieldLabel>
           <Multiselect

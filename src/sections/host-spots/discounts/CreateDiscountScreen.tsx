@@ -11,7 +11,7 @@ import { WideButton } from '@/ui/buttons/WideButton';
 import { SelectDayModal } from '@/ui/calendars/SelectDayModal';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { DateField } from '@/ui/fields/DateField';
-import { Field } from '@/ui/fields/Field';
+import { LabeledField } from '@/ui/fields/LabeledField';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Row } from '@/ui/layout/Row';
 import { RegularP } from '@/ui/text/variants';
@@ -40,36 +40,30 @@ export const CreateDiscountScreen = (props: HostScreenProps<'CreateDiscount', Sp
         style={styles.screen}
         contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
       >
-        <View>
-          <FieldLabel>Discount code</FieldLabel>
-          <Field
-            aria-label="Discount code"
-            placeholder="E.g. “FENN-5”"
-            autoCapitalize="characters"
-            autoCorrect={false}
-            value={form.code}
-            onChangeText={form.setCode}
-          />
-        </View>
+        <LabeledField
+          label="Discount code"
+          placeholder="E.g. “FENN-5”"
+          autoCapitalize="characters"
+          autoCorrect={false}
+          value={form.code}
+          onChangeText={form.setCode}
+        />
         <View>
           <FieldLabel>Expiration</FieldLabel>
           <Row self="stretch">
             <DateField value={form.day} placeHolder="Select a date" onPress={() => setIsChoosingDay(true)} />
           </Row>
         </View>
-        <View>
-          <FieldLabel>Discount value</FieldLabel>
-          <Field
-            aria-label="Discount value"
-            keyboardType="numeric"
-            placeholder="0.00"
-            value={form.amount}
-            onChangeText={(text) => form.changeAmount(text)}
-            onBlur={() => form.changeAmount(form.amount, true)}
-            rightIcon={<RegularP>USD</RegularP>}
-            style={styles.amount}
-          />
-        </View>
+        <LabeledField
+          label="Discount value"
+          keyboardType="numeric"
+          placeholder="0.00"
+          value={form.amount}
+          onChangeText={(text) => form.changeAmount(text)}
+          onBlur={() => form.changeAmount(form.amount, true)}
+          rightIcon={<RegularP>USD</RegularP>}
+          style={styles.amount}
+        />
         {question('Expires after one guest uses it', form.oneOff, form.setOneOff)}
         {question('Only for first-time Fennock guests', form.onlyFirstTime, form.setOnlyFirstTime)}
         {discount && !isExpired(discount) && (

@@ -2,10 +2,11 @@ import { View } from 'react-native';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { AVAILABLE_WINDOW_OPTIONS } from '@/flows/picker-modals/availableWindowOptions';
-import { Field } from '@/ui/fields/Field';
+import { LabeledField } from '@/ui/fields/LabeledField';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { FieldLabelInfo } from '@/ui/fields/FieldLabelInfo';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import {
   DOG_COUNTS,
   HOST_PRESENCE,
@@ -45,35 +46,26 @@ export const PreferenceFields = ({ stored, preferences, change }: PreferenceFiel
           onChange={(minimumLength) => change({ minimumLength: minimumLength ?? 0.5 })}
         />
       </View>
-      <View>
-        <FieldLabel>Maximum length of booking</FieldLabel>
-        <PickerSelect
-          aria-label="Maximum length of booking"
-          items={MAX_LENGTHS}
-          value={preferences.maximumLength}
-          onChange={(maximumLength) => change({ maximumLength: maximumLength ?? 0 })}
-        />
-      </View>
-      <View>
-        <FieldLabel>Maximum dogs allowed per visit</FieldLabel>
-        <PickerSelect
-          aria-label="Maximum dogs allowed per visit"
-          items={DOG_COUNTS}
-          value={preferences.maximumDogsAllowed}
-          placeholder={stored.maximumDogsAllowed === null ? 'Not selected' : undefined}
-          onChange={(maximumDogsAllowed) => change({ maximumDogsAllowed })}
-        />
-      </View>
-      <View>
-        <FieldLabel>Interactions with guests</FieldLabel>
-        <PickerSelect
-          aria-label="Interactions with guests"
-          items={HOST_PRESENCE}
-          value={preferences.hostPresencePreference}
-          placeholder={stored.hostPresencePreference === null ? 'Not selected' : undefined}
-          onChange={(hostPresencePreference) => change({ hostPresencePreference })}
-        />
-      </View>
+      <LabeledSelect
+        label="Maximum length of booking"
+        items={MAX_LENGTHS}
+        value={preferences.maximumLength}
+        onChange={(maximumLength) => change({ maximumLength: maximumLength ?? 0 })}
+      />
+      <LabeledSelect
+        label="Maximum dogs allowed per visit"
+        items={DOG_COUNTS}
+        value={preferences.maximumDogsAllowed}
+        placeholder={stored.maximumDogsAllowed === null ? 'Not selected' : undefined}
+        onChange={(maximumDogsAllowed) => change({ maximumDogsAllowed })}
+      />
+      <LabeledSelect
+        label="Interactions with guests"
+        items={HOST_PRESENCE}
+        value={preferences.hostPresencePreference}
+        placeholder={stored.hostPresencePreference === null ? 'Not selected' : undefined}
+        onChange={(hostPresencePreference) => change({ hostPresencePreference })}
+      />
       <View>
         <FieldLabelInfo onPress={() => explain(ABOUT_NOTICE)}>
           Hours of notice needed for a booking
@@ -95,18 +87,15 @@ export const PreferenceFields = ({ stored, preferences, change }: PreferenceFiel
           onChange={(availabilityWindow) => change({ availabilityWindow: availabilityWindow ?? 'null' })}
         />
       </View>
-      <View>
-        <FieldLabel>Additional rules</FieldLabel>
-        <Field
-          aria-label="Additional rules"
-          placeholder="Please provide any other rule"
-          multiline
-          autoGrow
-          value={preferences.rules}
-          onChangeText={(rules) => change({ rules })}
-          style={{ minHeight: 96, maxHeight: 200 }}
-        />
-      </View>
+      <LabeledField
+        label="Additional rules"
+        placeholder="Please provide any other rule"
+        multiline
+        autoGrow
+        value={preferences.rules}
+        onChangeText={(rules) => change({ rules })}
+        style={{ minHeight: 96, maxHeight: 200 }}
+      />
     </>
   );
 };

@@ -16,6 +16,7 @@ import { KeyboardScrollView } from '@/platform/keyboard';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
 import { Field } from '@/ui/fields/Field';
+import { LabeledField } from '@/ui/fields/LabeledField';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
@@ -87,22 +88,16 @@ const PriceForm = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenPro
         </Row>
         <Divider />
         <PageTitle>Spot info</PageTitle>
-        <View>
-          <FieldLabel>Title</FieldLabel>
-          <Field aria-label="Title" value={title} onChangeText={setTitle} />
-        </View>
-        <View>
-          <FieldLabel>Description</FieldLabel>
-          <Field
-            aria-label="Description"
-            placeholder="Tell us more about the spot!"
-            multiline
-            autoGrow
-            value={description}
-            onChangeText={setDescription}
-            style={styles.description}
-          />
-        </View>
+        <LabeledField label="Title" value={title} onChangeText={setTitle} />
+        <LabeledField
+          label="Description"
+          placeholder="Tell us more about the spot!"
+          multiline
+          autoGrow
+          value={description}
+          onChangeText={setDescription}
+          style={styles.description}
+        />
       </KeyboardScrollView>
       <FooterButton
         title="Save changes"

@@ -7,8 +7,7 @@ import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
-import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { BoldP, RegularP, RegularS1, RegularS2, SemiBoldM1 } from '@/ui/text/variants';
@@ -82,19 +81,16 @@ export const RoamcardEditModal = ({
     >
       <ModalBody>
         <View style={styles.body}>
-          <View>
-            <FieldLabel>Tier</FieldLabel>
-            <PickerSelect
-              aria-label="Tier"
-              items={plans.map(({ type, title }) => ({
-                value: type,
-                label: trial && type === membership.roamcardType ? `${title} free trial` : title,
-              }))}
-              value={plan.type}
-              disabled={busy}
-              onChange={(type) => type && setTier(type)}
-            />
-          </View>
+          <LabeledSelect
+            label="Tier"
+            items={plans.map(({ type, title }) => ({
+              value: type,
+              label: trial && type === membership.roamcardType ? `${title} free trial` : title,
+            }))}
+            value={plan.type}
+            disabled={busy}
+            onChange={(type) => type && setTier(type)}
+          />
           <View style={styles.price}>
             <SemiBoldM1>{price}</SemiBoldM1>
             {later && (

@@ -10,10 +10,10 @@ import {
 } from '@/sections/dogs/options';
 import { YesNo } from '@/sections/dogs/YesNo';
 import { FooterButton } from '@/ui/buttons/FooterButton';
-import { Field } from '@/ui/fields/Field';
+import { LabeledField } from '@/ui/fields/LabeledField';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { FieldStatusText } from '@/ui/fields/FieldStatusText';
-import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 import { useFirstDog } from './useFirstDog';
 
@@ -39,60 +39,45 @@ export const AddDogInfoScreen = ({
           <SemiBoldM2 role="heading">First things first — build your dog’s profile</SemiBoldM2>
           <RegularP margin={{ top: 8 }}>Add some details to help find the right playmate.</RegularP>
         </View>
-        <View>
-          <FieldLabel>Dog's name</FieldLabel>
-          <Field
-            aria-label="Dog's name"
-            placeholder="Input name"
-            value={form.name}
-            onChangeText={(name) => change({ name })}
-            missedValue={isMissed('name')}
-          />
-        </View>
-        <View>
-          <FieldLabel>About</FieldLabel>
-          <Field
-            multiline
-            aria-label="About"
-            placeholder="Channel your dog and write as if you were them!"
-            value={form.about}
-            onChangeText={(about) => change({ about })}
-            missedValue={isMissed('about')}
-          />
-        </View>
-        <View>
-          <FieldLabel>Socialization level</FieldLabel>
-          <PickerSelect
-            aria-label="Socialization level"
-            placeholder="Not selected"
-            items={SOCIALIZATION_LEVEL_OPTIONS}
-            value={form.socializationLevel}
-            onChange={(socializationLevel) => change({ socializationLevel })}
-            error={isMissed('socializationLevel')}
-          />
-        </View>
-        <View>
-          <FieldLabel>Energy level</FieldLabel>
-          <PickerSelect
-            aria-label="Energy level"
-            placeholder="Not selected"
-            items={ENERGY_LEVEL_OPTIONS}
-            value={form.energyLevel}
-            onChange={(energyLevel) => change({ energyLevel })}
-            error={isMissed('energyLevel')}
-          />
-        </View>
-        <View>
-          <FieldLabel>Training level</FieldLabel>
-          <PickerSelect
-            aria-label="Training level"
-            placeholder="Not selected"
-            items={TRAINING_LEVEL_OPTIONS}
-            value={form.trainingLevel}
-            onChange={(trainingLevel) => change({ trainingLevel })}
-            error={isMissed('trainingLevel')}
-          />
-        </View>
+        <LabeledField
+          label="Dog's name"
+          placeholder="Input name"
+          value={form.name}
+          onChangeText={(name) => change({ name })}
+          missedValue={isMissed('name')}
+        />
+        <LabeledField
+          multiline
+          label="About"
+          placeholder="Channel your dog and write as if you were them!"
+          value={form.about}
+          onChangeText={(about) => change({ about })}
+          missedValue={isMissed('about')}
+        />
+        <LabeledSelect
+          label="Socialization level"
+          placeholder="Not selected"
+          items={SOCIALIZATION_LEVEL_OPTIONS}
+          value={form.socializationLevel}
+          onChange={(socializationLevel) => change({ socializationLevel })}
+          error={isMissed('socializationLevel')}
+        />
+        <LabeledSelect
+          label="Energy level"
+          placeholder="Not selected"
+          items={ENERGY_LEVEL_OPTIONS}
+          value={form.energyLevel}
+          onChange={(energyLevel) => change({ energyLevel })}
+          error={isMissed('energyLevel')}
+        />
+        <LabeledSelect
+          label="Training level"
+          placeholder="Not selected"
+          items={TRAINING_LEVEL_OPTIONS}
+          value={form.trainingLevel}
+          onChange={(trainingLevel) => change({ trainingLevel })}
+          error={isMissed('trainingLevel')}
+        />
         <View>
           <FieldLabel>{NEUTERED}</FieldLabel>
           <YesNo

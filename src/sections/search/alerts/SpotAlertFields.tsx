@@ -7,7 +7,7 @@ import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Row } from '@/ui/layout/Row';
 import { LocationAutocomplete } from '@/ui/maps/LocationAutocomplete';
-import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 import type { useSpotAlertForm } from './useSpotAlertForm';
 
@@ -33,15 +33,12 @@ export const SpotAlertFields = ({ form }: { form: ReturnType<typeof useSpotAlert
   return (
     <>
       <SemiBoldM2 role="heading">Spot location</SemiBoldM2>
-      <View>
-        <FieldLabel>Spots less than</FieldLabel>
-        <PickerSelect
-          aria-label="Spots less than"
-          items={RADIUS_OPTIONS}
-          value={settings.radius}
-          onChange={(radius) => change({ radius: radius ?? settings.radius })}
-        />
-      </View>
+      <LabeledSelect
+        label="Spots less than"
+        items={RADIUS_OPTIONS}
+        value={settings.radius}
+        onChange={(radius) => change({ radius: radius ?? settings.radius })}
+      />
       <View style={styles.place}>
         <FieldLabel>From</FieldLabel>
         <LocationAutocomplete
@@ -55,26 +52,20 @@ export const SpotAlertFields = ({ form }: { form: ReturnType<typeof useSpotAlert
       <SemiBoldM2 role="heading" margin={{ top: 8 }}>
         Spot details
       </SemiBoldM2>
-      <View>
-        <FieldLabel>Minimum spot size</FieldLabel>
-        <PickerSelect
-          aria-label="Minimum spot size"
-          items={SPOT_SIZE_OPTIONS}
-          placeholder="Not selected"
-          value={settings.minimumSize}
-          onChange={(minimumSize) => change({ minimumSize })}
-        />
-      </View>
-      <View>
-        <FieldLabel>Fencing</FieldLabel>
-        <PickerSelect
-          aria-label="Fencing"
-          items={FENCING_OPTIONS}
-          placeholder="Not selected"
-          value={settings.enclosureType}
-          onChange={(enclosureType) => change({ enclosureType })}
-        />
-      </View>
+      <LabeledSelect
+        label="Minimum spot size"
+        items={SPOT_SIZE_OPTIONS}
+        placeholder="Not selected"
+        value={settings.minimumSize}
+        onChange={(minimumSize) => change({ minimumSize })}
+      />
+      <LabeledSelect
+        label="Fencing"
+        items={FENCING_OPTIONS}
+        placeholder="Not selected"
+        value={settings.enclosureType}
+        onChange={(enclosureType) => change({ enclosureType })}
+      />
       <View>
         <FieldLabel>Audible/visible</FieldLabel>
         <Row self="stretch" content="space-between">

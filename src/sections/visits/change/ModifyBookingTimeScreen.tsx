@@ -9,6 +9,7 @@ import { MonthCalendar } from '@/ui/calendars/MonthCalendar';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { calendarTheme } from '@/ui/styles/calendarTheme';
 import { lengthOptions } from './lengths';
 import { useNewTime } from './useNewTime';
@@ -75,15 +76,12 @@ export const ModifyBookingTimeScreen = ({
             </View>
           </Pressable>
         </View>
-        <View>
-          <FieldLabel>Duration</FieldLabel>
-          <PickerSelect
-            aria-label="Duration"
-            items={lengthOptions(time.lengths, selectedOptions.length, onlyExtendLength)}
-            value={chosen.length}
-            onChange={(length) => length && choose({ length })}
-          />
-        </View>
+        <LabeledSelect
+          label="Duration"
+          items={lengthOptions(time.lengths, selectedOptions.length, onlyExtendLength)}
+          value={chosen.length}
+          onChange={(length) => length && choose({ length })}
+        />
       </ScrollView>
       <FooterButton
         title="Apply"

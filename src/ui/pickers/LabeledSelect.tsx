@@ -1,0 +1,16 @@
+import { View } from 'react-native';
+import { FieldLabel } from '../fields/FieldLabel';
+import { PickerSelect, type PickerSelectProps } from './PickerSelect';
+
+type LabeledSelectProps<Value> = Omit<PickerSelectProps<Value>, 'label'> & { label: string };
+
+/** A picker under its label, which is its name for screen readers too. */
+export const LabeledSelect = <Value extends string | number | boolean>({
+  label,
+  ...picker
+}: LabeledSelectProps<Value>) => (
+  <View>
+    <FieldLabel>{label}</FieldLabel>
+    <PickerSelect aria-label={label} {...picker} />
+  </View>
+);
