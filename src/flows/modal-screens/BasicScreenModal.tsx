@@ -4,7 +4,7 @@ import { Keyboard, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Palette } from '@/palette';
 import { AboveKeyboard } from '@/platform/keyboard';
-import { SheetScrollView } from '@/ui/sheet/SheetScrollView';
+import { SheetScrollView } from '@/ui/sheet/layer/SheetScrollView';
 import { findSlot, slot } from '@/ui/sheet/slots';
 import { BasicScreenModalHeader } from './BasicScreenModalHeader';
 

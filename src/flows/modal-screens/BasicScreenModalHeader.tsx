@@ -1,4 +1,4 @@
-import { DashHeader, type DashHeaderProps } from '@/ui/sheet/DashHeader';
+import { DashHeader, type DashHeaderProps } from '@/ui/sheet/header/DashHeader';
 import { headerShadowStyle } from '@/ui/styles/shadows';
 
 export const BasicScreenModalHeader = (props: Omit<DashHeaderProps, 'titleShare' | 'style'>) => (

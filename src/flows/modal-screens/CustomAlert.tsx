@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Palette } from '@/palette';
-import { ModalLayer } from '@/ui/sheet/ModalLayer';
+import { ModalLayer } from '@/ui/sheet/layer/ModalLayer';
 
 interface CustomAlertProps extends PropsWithChildren {
   present: boolean;

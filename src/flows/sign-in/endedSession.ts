@@ -4,7 +4,7 @@ import { isSomebodyElse, isSomebodyShown, readSession } from '@/data/client/sess
 import { USER_ID } from '@/data/operations/people/currentUser';
 import { hasSessionEnded } from '@/data/operations/people/hasSessionEnded';
 import { links } from '@/platform/links';
-import { closeLayers } from '@/ui/sheet/useBack';
+import { closeLayers } from '@/ui/sheet/layer/useBack';
 import { openScreens, startAnew } from '../navigation/modes';
 import { navigationRef, navigatorWith } from '../navigation/navigationRef';
 import { forgetSession } from '../sign-out/forgetSession';

@@ -5,8 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icons } from '@/icons/Icons';
 import type { Icon } from '@/icons/standardIcon';
 import { Palette } from '@/palette';
-import { BottomEdge } from '../sheet/BottomEdge';
-import { Overlay } from '../sheet/Overlay';
+import { BottomEdge, Overlay } from '../sheet/layer/Overlay';
 import { RegularP, SemiBoldP } from '../text/variants';
 
 export interface FlashMessageProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Dimensions, Modal, StyleSheet, View } from 'react-native';
 import { Palette } from '@/palette';
-import { useBack } from '../sheet/useBack';
+import { useBack } from '../sheet/layer/useBack';
 import { cardShadowStyle } from '../styles/shadows';
 
 export type MenuPlace = { left: number; top: number } | { left: number; bottom: number };

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Palette } from '@/palette';
-import { CommonModalHeader } from './CommonModalHeader';
+import { CommonModalHeader } from './header/CommonModalHeader';
 import { ModalHeaderStyle } from './ModalHeaderStyle';
-import { ModalLayer, type ModalLayerProps } from './ModalLayer';
-import { SheetScrollView } from './SheetScrollView';
+import { ModalLayer, type ModalLayerProps } from './layer/ModalLayer';
+import { SheetScrollView } from './layer/SheetScrollView';
 import { findSlot, slot } from './slots';
 
 export const ModalHeader = slot('ModalHeader');

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { PickerItem } from '@/platform/option-picker/types';
 import { CommonModal, type CommonModalProps, CustomModalBody, ModalHeader } from './CommonModal';
-import { ModalHeaderDone } from './ModalHeaderDone';
+import { ModalHeaderDone } from './header/ModalHeaderDone';
 import { OptionList } from './OptionList';
 
 interface OptionWheelSheetProps<Value> extends Omit<CommonModalProps, 'children'> {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ModalHeaderWithDash } from '@/ui/sheet/ModalHeaderWithDash';
+import { ModalHeaderWithDash } from '@/ui/sheet/header/ModalHeaderWithDash';
 
 /** Makes the calendar look like a sheet over the screen that asks for another time. */
 export const ModalTop = ({ onClose }: { onClose: () => void }) => {

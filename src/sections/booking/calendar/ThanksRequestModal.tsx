@@ -4,7 +4,7 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { IconTitle } from '@/ui/rows/IconTitle';
-import { ModalLayer } from '@/ui/sheet/ModalLayer';
+import { ModalLayer } from '@/ui/sheet/layer/ModalLayer';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 
 interface ThanksRequestModalProps {

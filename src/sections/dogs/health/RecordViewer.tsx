@@ -3,7 +3,7 @@ import { CloseHeaderTitle } from '@/flows/web-views/CloseHeaderTitle';
 import { USER_AGENT } from '@/flows/web-views/userAgent';
 import { Palette } from '@/palette';
 import { WebView } from '@/platform/web-view';
-import { useBack } from '@/ui/sheet/useBack';
+import { useBack } from '@/ui/sheet/layer/useBack';
 import { createFileName } from './records';
 
 interface RecordViewerProps {

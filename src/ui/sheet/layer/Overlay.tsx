@@ -1,5 +1,11 @@
 import { type PropsWithChildren, type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
-import { BottomEdge } from './BottomEdge';
+import { StyleSheet } from 'react-native';
+import { AboveKeyboard } from '@/platform/keyboard';
+
+/** Lays its children over what stands before them, against the bottom edge, without covering the rest of it. */
+export const BottomEdge = ({ children }: PropsWithChildren) => (
+  <AboveKeyboard style={styles.place}>{children}</AboveKeyboard>
+);
 
 interface Overlay {
   /** The open sheets, the uppermost last. */
@@ -46,3 +52,7 @@ export const Overlay = ({ children }: PropsWithChildren) => {
 
   return useOverlay().sheets.length ? null : <BottomEdge>{children}</BottomEdge>;
 };
+
+const styles = StyleSheet.create({
+  place: { ...StyleSheet.absoluteFill, zIndex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+});

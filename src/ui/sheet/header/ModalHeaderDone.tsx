@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { Divider } from '../layout/Divider';
-import { Row } from '../layout/Row';
-import { SemiBoldM2, SemiBoldP } from '../text/variants';
+import { Divider } from '../../layout/Divider';
+import { Row } from '../../layout/Row';
+import { SemiBoldM2, SemiBoldP } from '../../text/variants';
 import type { SheetHeaderProps } from './DashHeader';
 
 export const ModalHeaderDone = ({ closeModal, title }: SheetHeaderProps) => (

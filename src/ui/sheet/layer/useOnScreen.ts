@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { afterDelay } from './afterDelay';
+import { afterDelay } from '../afterDelay';
 
 let closing = 0;
 const waiting = new Set<() => void>();

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Palette } from '@/palette';
-import { CloseOutlineButton } from '../buttons/CloseOutlineButton';
-import { RegularS1 } from '../text/variants';
+import { CloseOutlineButton } from '../../buttons/CloseOutlineButton';
+import { RegularS1 } from '../../text/variants';
 
 export interface SheetHeaderProps {
   closeModal: () => void;

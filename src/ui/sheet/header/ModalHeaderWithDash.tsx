@@ -1,6 +1,6 @@
 import { Palette } from '@/palette';
 import { os } from '@/platform/os';
-import { headerShadowStyle } from '../styles/shadows';
+import { headerShadowStyle } from '../../styles/shadows';
 import { DashHeader, type DashHeaderProps } from './DashHeader';
 
 export type ModalHeaderWithDashProps = Omit<DashHeaderProps, 'titleShare' | 'style'>;
