@@ -10,10 +10,10 @@ const press = async (name: string | RegExp) =>
   fireEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
 
 /** The guest holds a sample membership, and looks at it. */
-const openMember = async (id: string) => {
+const openMember = async (id: string, changes = {}) => {
   const server = await openApp('guest@fennock.example');
   const membership = server.marketplace.memberships.find((one) => one.id === id)!;
-  membership.userId = GUEST_ID;
+  Object.assign(membership, { userId: GUEST_ID, ...changes });
   open('SpotMembership');
   return { ...server, membership };
 };
@@ -44,6 +44,17 @@ test('one press changes the tier, and the page follows', async () => {
   expect(membership.charges.at(-1)).toMatchObject({ amount: 960 });
   expect(requests.filter(({ name }) => name === 'updateGuestMembership')).toHaveLength(1);
   expect(await screen.findByText('$96 / month, billed annually (Gold)')).toBeVisible();
+});
+
+test('the sheet tells of a renewal until it goes, though the membership is renewed already', async () => {
+  const { membership } = await openMember('4', { status: 'ABOUT_TO_CANCEL' });
+  await press('Renew Membership');
+  const renew = await screen.findByRole('button', { name: 'Turn membership renewal back on' });
+  await waitFor(() => expect(renew).toBeEnabled(), { timeout: 3000 });
+  fireEvent.press(renew);
+  expect(await screen.findByText('Browse spots')).toBeOnTheScreen();
+  expect(membership.status).toBe('ACTIVE');
+  expect(screen.getByRole('button', { name: 'Turn membership renewal back on' })).toBeVisible();
 });
 
 test('a trial ends with a reason, also when the answer gets lost', async () => {

@@ -43,11 +43,13 @@ const LegalText = ({ lead }: { lead: string }) => (
 
 /** Changes a member's tier, or turns the renewal on again. */
 export const RoamcardEditModal = ({
-  membership,
+  membership: known,
   selectedType,
   onSuccess,
   onClose,
 }: RoamcardEditModalProps) => {
+  // With the answer to the change the record is the new membership's, while the sheet still tells of the change.
+  const [membership] = useState(known);
   const basicOption = Boolean(useTestGroupsContext()?.testGroups?.appBasicOptionMobile);
   const plans = offeredPlans(membership, selectedType?.type ?? membership.roamcardType, basicOption);
   const [tier, setTier] = useState(selectedType?.type ?? membership.roamcardType);
