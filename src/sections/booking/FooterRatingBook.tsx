@@ -38,7 +38,7 @@ const Bar = ({ spot, refetch, isSpotDetails }: BarProps) => {
           <Row>
             <Icons.StarIcon size={16} color={Palette.alertWarning500} />
             <MediumS1 margin={{ left: 4 }}>
-              {roundRating(rating ?? 0)} ({reviewsCount})
+              {roundRating(rating ?? 0)} ({reviewsCount ?? 0})
             </MediumS1>
           </Row>
         )}

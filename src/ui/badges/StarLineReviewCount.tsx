@@ -11,7 +11,7 @@ export const StarLineReviewCount = ({ rating, reviewsCount }: StarLineReviewCoun
   <Row>
     <StarLine rating={rating} />
     <RegularP color="mediumGray" margin={{ left: 8 }}>
-      ({reviewsCount})
+      ({reviewsCount ?? 0})
     </RegularP>
   </Row>
 );

@@ -55,14 +55,26 @@ export const MSGS_CREATE_CHANNEL = graphql(`
   }
 `);
 
+const NOBODY = { message: 'The server knows no such person.' };
+
 /** A person's public profile, read anew at each opening; what the caller knows already stands in until it arrives. */
 export const useAnotherUser = <Known>(id: string, fallback: Known) => {
-  const { data, loading, error, refetch } = useQuery(GET_OTHER_USER, {
+  const {
+    data,
+    loading,
+    error = NOBODY,
+    refetch,
+  } = useQuery(GET_OTHER_USER, {
     variables: { id },
     fetchPolicy: 'cache-and-network',
   });
   const user = data?.user ?? undefined;
-  return { user: user ?? fallback, loading: loading && !user, error: user ? undefined : error, refetch };
+  return {
+    user: user ?? fallback,
+    loading: loading && !user,
+    error: user || loading ? undefined : error,
+    refetch,
+  };
 };
 
 export const useGetUsers = (variables: VariablesOf<typeof USERS_QUERY>, skip = false) => {

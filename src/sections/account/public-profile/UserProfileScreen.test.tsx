@@ -37,11 +37,15 @@ test('nobody reports or blocks themselves', async () => {
 });
 
 test('a profile that could not be loaded says so and can be asked for again', async () => {
-  await openApp(GUEST);
+  const { marketplace } = await openApp(GUEST);
   const connect = cutOff('getOtherUser');
   openProfile('2');
   await screen.findByText('This profile couldn’t be loaded.');
   connect();
   press('Try again');
   expect(await screen.findByText('Come visit my spots!')).toBeTruthy();
+
+  marketplace.mishaps.set('user', () => null);
+  openProfile('3');
+  await screen.findByText('This profile couldn’t be loaded.');
 });

@@ -31,7 +31,7 @@ export const GuestRow = ({ guest, openProfile, openChat, openGuest }: GuestRowPr
           <Row style={styles.rating}>
             <Icons.StarIcon size={20} color={Palette.alertWarning500} />
             <RegularP>
-              {roundRating(guest.rating)} <RegularP color="mediumGray">({guest.reviewsCount})</RegularP>
+              {roundRating(guest.rating)} <RegularP color="mediumGray">({guest.reviewsCount ?? 0})</RegularP>
             </RegularP>
           </Row>
         )}
