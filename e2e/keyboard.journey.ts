@@ -80,3 +80,12 @@ test('the keys reach only what is in front: not other tabs, nor what lies under 
   await pressKey(button('Photo 1'), 'Enter');
   await expectRound(button('Next photo'), button('Back'));
 });
+
+test('after an alert its page has the focus again, and is called by its title', async ({ page }) => {
+  await page.goto('/sign_in');
+  await page.getByTestId('loginField').fill('guest@fennock.example');
+  await page.getByTestId('passwordField').fill('forgotten');
+  await page.getByTestId('submitButton').press('Enter');
+  await page.getByRole('alertdialog').getByRole('button').press('Enter');
+  await expect(page.getByRole('group', { name: 'Sign in | Fennock' })).toBeFocused();
+});

@@ -5,6 +5,7 @@ test.each([
   [{ name: 'AllAmenities' }, { title: 'Amenities' }, 'Amenities'],
   [{ name: 'SpotDetailsScreen', params: { spot: { title: 'Hilltop meadow' } } }, {}, 'Hilltop meadow'],
   [{ name: 'SpotDetailsScreen', params: { spot: { id: '101' } } }, { title: '' }, 'Spot details'],
+  [{ name: 'ReservationsList' }, {}, 'Reservations'],
 ])('the page of %j with %j is called "%s"', (route, options, title) => {
   expect(documentTitle(options, { key: '', ...route })).toBe(`${title} | Fennock`);
 });

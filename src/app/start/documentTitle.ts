@@ -10,7 +10,7 @@ const spotTitleOf = ({ name, params = {} }: Route<string>) => {
 
 /** "SpotDetailsScreen" is "Spot details". */
 const wordsOf = (routeName: string) => {
-  const words = routeName.replace(/(Screen|Loader|Modal)$/, '').replace(/(?<=[a-z])[A-Z]/g, ' $&');
+  const words = routeName.replace(/(Screen|Loader|Modal|List|Test)$/, '').replace(/(?<=[a-z])[A-Z]/g, ' $&');
   return words.charAt(0) + words.slice(1).toLowerCase();
 };
 
