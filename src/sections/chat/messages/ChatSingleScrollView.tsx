@@ -13,6 +13,7 @@ import type { Conversation } from '../conversation/useConversation';
 import { MessageInput } from './MessageInput';
 import { MessageList } from './MessageList';
 import type { ViewedPhoto } from './MessagePhoto';
+import { NewMessageNotice } from './NewMessageNotice';
 import { PendingMessage } from './PendingMessage';
 import { ScrollDownButton } from './ScrollDownButton';
 import { TypingLine } from './TypingLine';
@@ -84,6 +85,7 @@ export const ChatSingleScrollView = ({
             foot={foot}
           />
           <ScrollDownButton offset={offset} onPress={scrollToNewest} />
+          <NewMessageNotice newest={messages[0]} member={member} />
         </>
       );
     if (!hasFailed) return <Loader />;
@@ -101,14 +103,15 @@ export const ChatSingleScrollView = ({
 
   return (
     <AboveKeyboard style={styles.screen}>
-      <View style={styles.body}>{body()}</View>
       <MessageInput conversationSid={conversationSid} onSend={send} onPhotoPress={onPhotoPress} />
+      <View style={styles.body}>{body()}</View>
     </AboveKeyboard>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Palette.white },
+  // Keys and screen readers reach the field before the messages, of which the newest comes first.
+  screen: { flex: 1, flexDirection: 'column-reverse', backgroundColor: Palette.white },
   body: { flex: 1 },
   failure: { flex: 1, justifyContent: 'center' },
   foot: { paddingTop: 4 },
