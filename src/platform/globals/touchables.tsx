@@ -20,6 +20,13 @@ interface Touchable {
 const sidesOf = (hitSlop: number | Insets) =>
   typeof hitSlop === 'number' ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
 
+/** What a browser calls otherwise: a Tab stop, and that a button is on. */
+const inItsWords = ({ focusable, 'aria-selected': selected, ...props }: TouchableProps): TouchableProps => ({
+  ...props,
+  ...(focusable === false && { tabIndex: -1 }),
+  [(props.role ?? props.accessibilityRole) === 'button' ? 'aria-pressed' : 'aria-selected']: selected,
+});
+
 const withTouchArea = (props: TouchableProps): TouchableProps => {
   const { hitSlop, disabled, children } = props;
   if (!hitSlop || disabled) return props;
@@ -42,7 +49,7 @@ const withTouchArea = (props: TouchableProps): TouchableProps => {
 for (const touchable of [Pressable, TouchableOpacity] as ComponentType[]) {
   const { type } = touchable as unknown as Touchable;
   const { render } = type;
-  type.render = (props, ref) => render(withTouchArea(props), ref);
+  type.render = (props, ref) => render(withTouchArea(inItsWords(props)), ref);
 }
 
 const styles = StyleSheet.create({ area: { position: 'absolute' } });

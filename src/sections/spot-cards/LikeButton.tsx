@@ -55,8 +55,6 @@ export const LikeButton = ({ spotId, size = 24, createdFrom, style }: LikeButton
       accessibilityRole="button"
       aria-label="Favorite"
       aria-selected={isFavorite}
-      // A browser's word for the state of a button.
-      {...{ 'aria-pressed': isFavorite }}
       hitSlop={10}
       onPress={press}
       style={style}
