@@ -85,7 +85,7 @@ test('after an alert its page has the focus again, and is called by its title', 
   await page.goto('/sign_in');
   await page.getByTestId('loginField').fill('guest@fennock.example');
   await page.getByTestId('passwordField').fill('forgotten');
-  await page.getByTestId('submitButton').press('Enter');
-  await page.getByRole('alertdialog').getByRole('button').press('Enter');
+  await pressKey(page.getByTestId('submitButton'), 'Enter');
+  await pressKey(page.getByRole('alertdialog').getByRole('button'), 'Enter');
   await expect(page.getByRole('group', { name: 'Sign in | Fennock' })).toBeFocused();
 });
