@@ -40,6 +40,7 @@ export const ReviewReplyModal = ({ review, present, onClose }: ReviewReplyModalP
     <CommonModal
       present={present}
       onClose={close}
+      busy={busy}
       title="Leave a reply"
       scrollEnabled
       extraScrollHeight={120}

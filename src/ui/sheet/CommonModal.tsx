@@ -17,6 +17,8 @@ export const CustomModalBody = slot('CustomModalBody');
 
 export interface CommonModalProps extends Omit<ModalLayerProps, 'onBackPress' | 'style'> {
   headerType?: ModalHeaderStyle;
+  /** What the sheet was told to do is under way. Nothing closes it: who left would not learn what became of it. */
+  busy?: boolean;
   rightButton?: ReactNode;
   scrollEnabled?: boolean;
   extraScrollHeight?: number;
@@ -34,6 +36,7 @@ export interface CommonModalProps extends Omit<ModalLayerProps, 'onBackPress' | 
  */
 export const CommonModal = ({
   onClose,
+  busy = false,
   headerType = ModalHeaderStyle.Dash,
   title,
   rightButton,
@@ -48,9 +51,12 @@ export const CommonModal = ({
   const { top, bottom } = useSafeAreaInsets();
   const clearOfHomeBar = { paddingBottom: bottom };
   const isCard = !!StyleSheet.flatten(bodyStyle)?.borderRadius;
+  const close = () => {
+    if (!busy) onClose();
+  };
   const closeModal = () => {
     Keyboard.dismiss();
-    onClose();
+    close();
   };
 
   return (
@@ -58,7 +64,7 @@ export const CommonModal = ({
       {...layer}
       title={title}
       onClose={closeModal}
-      onBackPress={onClose}
+      onBackPress={close}
       style={[isCard && clearOfHomeBar, modalStyle, { marginTop: top ? top / 3 : 8 }]}
     >
       <View style={[styles.sheet, !isCard && clearOfHomeBar, bodyStyle]}>

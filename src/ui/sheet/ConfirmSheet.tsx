@@ -33,8 +33,7 @@ export const ConfirmSheet = ({
   const Confirm = LOOKS[confirmLook];
   const Cancel = LOOKS[cancelLook];
   return (
-    // It can't be called off any more.
-    <CommonModal {...sheet} onClose={() => !loading && sheet.onClose()}>
+    <CommonModal {...sheet} busy={loading}>
       <ModalBody>
         {!!text && <RegularP margin={{ bottom: 24 }}>{text}</RegularP>}
         {children}

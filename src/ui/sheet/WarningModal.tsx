@@ -32,13 +32,7 @@ export const WarningModal = ({
   openSupport,
   ...sheet
 }: WarningModalProps) => (
-  <CenteredCard
-    {...sheet}
-    // It can't be called off any more.
-    onClose={() => !loading && sheet.onClose()}
-    bodyStyle={styles.card}
-    containerStyle={styles.content}
-  >
+  <CenteredCard {...sheet} busy={loading} bodyStyle={styles.card} containerStyle={styles.content}>
     <SemiBoldP role="heading" style={styles.text}>
       {text}
     </SemiBoldP>

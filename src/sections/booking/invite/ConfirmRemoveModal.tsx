@@ -44,6 +44,7 @@ export const ConfirmRemoveModal = ({
       present={present}
       onClose={onClose}
       onModalHide={onModalHide}
+      busy={busy}
     >
       <ModalBody>
         <SemiBoldM1 role="heading">
@@ -61,7 +62,7 @@ export const ConfirmRemoveModal = ({
           onPress={() => void run(remove)}
           style={styles.button}
         />
-        <NoBorderButton title="Cancel" onPress={onClose} />
+        <NoBorderButton title="Cancel" onPress={busy ? undefined : onClose} />
       </ModalBody>
     </CommonModal>
   );

@@ -12,7 +12,7 @@ interface ConfirmUnlinkModalProps extends CommonModalProps {
 }
 
 export const ConfirmUnlinkModal = ({ onUnlinkPress, loading, ...sheet }: ConfirmUnlinkModalProps) => (
-  <CommonModal {...sheet} title="Unlink Stripe account">
+  <CommonModal {...sheet} busy={loading} title="Unlink Stripe account">
     <ModalBody>
       <RegularP>Are you sure you want to unlink your Stripe account from Fennock?</RegularP>
       <Row self="stretch" style={styles.buttons}>

@@ -52,9 +52,7 @@ export const usePayoutMethod = ({
       present: isUnlinking,
       loading: busy,
       onUnlinkPress: () => user && void unlink(user.id),
-      onClose: () => {
-        if (!busy) setIsUnlinking(false);
-      },
+      onClose: () => setIsUnlinking(false),
       onModalHide,
     },
   };

@@ -41,7 +41,13 @@ export const EditMentorshipModal = ({
   };
 
   return (
-    <CommonModal present={showModal} onClose={onClose} onModalHide={onModalHide} title="Settings">
+    <CommonModal
+      present={showModal}
+      onClose={onClose}
+      onModalHide={onModalHide}
+      busy={loading}
+      title="Settings"
+    >
       <ModalBody>
         <View style={styles.body}>
           <Row self="stretch" content="space-between">

@@ -39,7 +39,7 @@ export const StartMentorshipModal = ({
   onSubmit,
   loading,
 }: StartMentorshipModalProps) => (
-  <CommonModal present={showModal} onClose={onClose} onModalHide={onModalHide}>
+  <CommonModal present={showModal} onClose={onClose} onModalHide={onModalHide} busy={loading}>
     <ModalBody>
       <View style={styles.body}>
         <SemiBoldM1 role="heading">Become a host mentor!</SemiBoldM1>

@@ -72,9 +72,8 @@ export const RoamcardEditModal = ({
   return (
     <CommonModal
       present={present}
-      // Whoever leaves while a change is sent would not learn what became of it.
-      onClose={() => !busy && close()}
-      swipeDirection={busy ? null : 'down'}
+      onClose={close}
+      busy={busy}
       onModalHide={() => {
         onClose();
         onModalHide();

@@ -45,6 +45,7 @@ export const TermsVaccinationModal = ({ present, user, closeModal, accept }: Ter
       present={present}
       onClose={closeModal}
       onModalHide={onModalHide}
+      busy={busy}
     >
       <ModalBody>
         <View style={styles.body}>
