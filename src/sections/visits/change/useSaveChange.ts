@@ -18,6 +18,7 @@ import type { VisitChange } from './useVisitChange';
 
 const NOT_CHANGED = 'Your visit was not changed';
 const NOTHING_DONE = 'Your change did not go through, and you were not charged. Please try again.';
+const OUTDATED = 'It was changed elsewhere, and now shows as it is booked.';
 
 export interface ChangeOutcomes {
   /** Called once the server has the change. */
@@ -55,14 +56,15 @@ export const useSaveChange = (
   const send = async () => (await editReservation({ variables: change })).data?.editReservation;
 
   const save = async () => {
-    // A change is sent with all that stays, which would undo the other one.
-    if (await isOutdated(visit)) {
-      await refetch(READ_AGAIN.visitChange);
-      onOutdated();
-      return showAlert('Please check your visit', 'It was changed elsewhere, and now shows as it is booked.');
-    }
-    if (!(await isReadyToPay())) return undefined;
     try {
+      // A change is sent with all that stays, which would undo the other one.
+      if (await isOutdated(visit)) {
+        await refetch(READ_AGAIN.visitChange);
+        onOutdated();
+        if (isInFront()) showAlert('Please check your visit', OUTDATED);
+        return undefined;
+      }
+      if (!(await isReadyToPay())) return undefined;
       const traces = {
         look: () => isChanged(change),
         readAgain: READ_AGAIN.visitChange,
