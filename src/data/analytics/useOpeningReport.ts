@@ -1,8 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
+import { crashlyticsLog } from './crashReports';
 import { trackAmplitudeEvent, trackBackEndEvent } from './track';
 import { trackGuestEvent, trackHostEvent } from './personEvents';
 
 interface Opening {
+  /** A line for the log that crash reports carry. */
+  log?: string | object;
   /** A name of `TrackEvent`; it goes out with whether the guest has booked before. */
   event?: string;
   /** The same, for what people open as hosts. */
@@ -16,10 +19,11 @@ interface Opening {
 
 /** Tells the services once that a screen was opened, as soon as what the report needs is there. */
 export const useOpeningReport = (
-  { event, hostEvent, parameters, view, viewed, amplitude }: Opening,
+  { log, event, hostEvent, parameters, view, viewed, amplitude }: Opening,
   isReady = true,
 ) => {
   const report = useEffectEvent(() => {
+    crashlyticsLog(log);
     if (event) trackGuestEvent(event, parameters);
     if (hostEvent) trackHostEvent(hostEvent, parameters);
     if (view) trackBackEndEvent(view, viewed && JSON.stringify(viewed));

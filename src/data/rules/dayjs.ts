@@ -45,7 +45,9 @@ export const fixTimezoneToDate: PluginFunc = (_, { prototype }) => {
     toDate(this: Value, kind?: 's') {
       return isZoned(this) && kind === 's' ? new Date(this.$d) : original.toDate.call(this, kind);
     },
+    /** A date that the server has left out shows nothing, where the library writes "Invalid Date". */
     format(this: Value, pattern?: string) {
+      if (Number.isNaN(this.$d.getTime())) return '';
       return original.format.call(this, pattern ?? (isZoned(this) ? 'YYYY-MM-DDTHH:mm:ssZ' : undefined));
     },
   });
@@ -54,17 +56,6 @@ export const fixTimezoneToDate: PluginFunc = (_, { prototype }) => {
 [utc, advancedFormat, isBetween, isToday, isTomorrow, isYesterday].forEach((plugin) => dayjs.extend(plugin));
 // The last one, since others replace the same methods.
 dayjs.extend(fixTimezoneToDate);
-
-/** A date that the server has left out shows nothing, where the library writes "Invalid Date". */
-const leaveOutMissing: PluginFunc = (_, { prototype }) => {
-  const original: Pick<Methods, 'format'> = Object.assign({}, prototype);
-  Object.assign(prototype, {
-    format(this: dayjs.Dayjs, pattern?: string) {
-      return this.isValid() ? original.format.call(this, pattern) : '';
-    },
-  });
-};
-dayjs.extend(leaveOutMissing);
 
 /** The library with its plugins: a module runs when it is first used, so nobody else may hand it out. */
 export { dayjs };

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Field } from '@/ui/fields/Field';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { LabeledField } from '@/ui/fields/LabeledField';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import { RegularS2 } from '@/ui/text/variants';
@@ -55,9 +56,8 @@ export const FirstHearInput = ({
     />
     {firstHear === OTHER_ANSWER && (
       <View style={styles.more}>
-        <FieldLabel>Specify which other</FieldLabel>
-        <Field
-          aria-label="Specify which other"
+        <LabeledField
+          label="Specify which other"
           placeholder="Please write it here"
           inputRef={otherValueInput}
           value={otherHearValue}

@@ -62,10 +62,7 @@ export const updateUserPhoto = async ({ fileName }: Photo, userId: string) => {
     await refetch([GET_USER]);
     return data?.createPhoto;
   };
-  const look = async () => {
-    const now = (await readNow(GET_USER))?.me;
-    return !!now && now.avatar !== before?.avatar;
-  };
+  const look = async () => (await readNow(GET_USER)).avatar !== before?.avatar;
   await answerOrFind(send(), { look, readAgain: [GET_USER] });
 };
 

@@ -15,10 +15,9 @@ export const useAddDog = () => {
   return async (name: string) => {
     const known = inDoubt.current ?? user?.dogs?.map(({ id }) => id) ?? [];
     const look = async () => {
-      const dogs = (await readNow(GET_USER))?.me?.dogs;
-      if (!dogs) throw new Error('The dogs can’t be read.');
+      const { dogs } = await readNow(GET_USER);
       inDoubt.current = undefined;
-      return dogs.find((dog) => dog.name === name && !known.includes(dog.id))?.id;
+      return dogs?.find((dog) => dog.name === name && !known.includes(dog.id))?.id;
     };
     const send = async () => (await createDog({ variables: { name } })).data?.createDog?.id;
 

@@ -52,7 +52,7 @@ export const useDogUploads = (dogId: string | undefined, onUploadEnd?: () => voi
   const upload = (send: (id: string) => Promise<unknown>, count: (current?: DogRecord | null) => number) =>
     void runUpload(async () => {
       if (!dogId) return;
-      const look = async () => count((await readNow(GET_DOG, { id: dogId }))?.dog) > count(dog);
+      const look = async () => count(await readNow(GET_DOG, { id: dogId })) > count(dog);
       try {
         await answerOrFind(send(dogId), { look, readAgain: READ_AGAIN.dog });
       } finally {

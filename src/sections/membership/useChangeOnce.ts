@@ -28,7 +28,7 @@ export const useChangeOnce = () => {
   ): Promise<Answer | Membership> => {
     const readAgain = READ_AGAIN.membership;
     /** The membership that shows the change, as the server has it now. */
-    const look = async () => (await readNow(GET_MEMBERSHIPS))?.me?.memberships?.find(isMade);
+    const look = async () => (await readNow(GET_MEMBERSHIPS)).memberships?.find(isMade);
 
     const earlier = await look();
     if (earlier) {

@@ -14,7 +14,7 @@ export const useReply = (review: Review) => {
 
   /** As the server has it now. */
   const readReply = async () => {
-    const reviews = (await readNow(GET_SPOT_REVIEWS, variables))?.spot?.reviews;
+    const { reviews } = await readNow(GET_SPOT_REVIEWS, variables);
     const current = reviews?.find(({ id }) => id === review.id);
     if (!current) throw new Error('The review can’t be read.');
     return current.reply;

@@ -106,11 +106,7 @@ export const useGetReservation = <Fallback = undefined>(
 };
 
 /** The visit as the server has it now; the screens that show it follow. */
-export const readVisit = async (code: string) => {
-  const visit = (await readNow(RESERVATION_QUERY, { code }))?.reservation;
-  if (!visit) throw new Error('The visit can’t be read.');
-  return visit;
-};
+export const readVisit = (code: string) => readNow(RESERVATION_QUERY, { code });
 
 export const useBaseReservation = (code: string) => {
   const { data, loading, error } = useQuery(BASE_RESERVATION, { variables: { code } });

@@ -149,8 +149,7 @@ export const useHostReservation = <Fallback = undefined>(
 };
 
 /** The reservation as the server has it now; the screens that show it follow. */
-export const readHostReservation = async (code: string) =>
-  (await readNow(HOST_RESERVATION, { code }))?.reservation;
+export const readHostReservation = (code: string) => readNow(HOST_RESERVATION, { code });
 
 export const useTotalCountReservations = () => {
   const { variables } = VISITS_COUNT;

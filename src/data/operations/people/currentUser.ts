@@ -149,10 +149,8 @@ const READ_AFTER_UPDATE = [GET_USER];
 /** Asks the server whether a change of the signed-in user was made, for `useTracedMutation`. */
 export const tellsUser =
   <Sent>(isMade: (user: CurrentUser, sent: Sent) => boolean) =>
-  async (sent: Sent) => {
-    const user = (await readNow(GET_USER))?.me;
-    return !!user && isMade(user, sent);
-  };
+  async (sent: Sent) =>
+    isMade(await readNow(GET_USER), sent);
 
 /** A new address or number waits beside the present one. */
 const isUpdated = tellsUser((user, sent: VariablesOf<typeof UPDATE_USER>) => {

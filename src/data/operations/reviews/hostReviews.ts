@@ -53,7 +53,7 @@ export const VIEW_PENDING_REVIEWS = graphql(`
 
 /** A comment hands the review in. */
 const isSaved = async ({ reservationId, ...sent }: VariablesOf<typeof UPDATE_REVIEW_BY_HOST>) => {
-  const review = (await readHostReservation(reservationId))?.reviews?.[0];
+  const review = (await readHostReservation(reservationId)).reviews?.[0];
   return !!review && isAsSent(review, sent) && (sent.comment === undefined || !!review.submittedAt);
 };
 

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { requestError } from '@/data/client/errors';
 import { useQuery } from '@/data/client/graphqlClient';
-import { filled } from '@/data/client/lostAnswers';
 import { readNow } from '@/data/client/readNow';
 import { HOST_SPOT_FRAGMENT } from '@/data/schema/fragments';
 import { graphql, type ResultOf } from '@/data/schema/graphql';
@@ -62,10 +61,10 @@ const ANEW = { fetchPolicy: 'network-only', context: { queryDeduplication: false
 export const hostSpot = (id: string) => ({ query: HOST_SPOT, variables: { id } });
 
 /** Reads the spot from the server; the screens that show it follow. */
-export const readHostSpot = (id: string) => filled(readNow(HOST_SPOT, { id }).then((data) => data?.spot));
+export const readHostSpot = (id: string) => readNow(HOST_SPOT, { id });
 
 /** Reads the host's spots from the server; the screens that show them follow. */
-export const readHostSpots = async () => (await readNow(HOST_SPOTS))?.me?.spots ?? NO_SPOTS;
+export const readHostSpots = async () => (await readNow(HOST_SPOTS)).spots ?? NO_SPOTS;
 
 /** The spot that the host has begun and not published. */
 export const findDraft = async () => (await readHostSpots()).find(({ publishedAt }) => !publishedAt);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Field, type FieldProps } from '@/ui/fields/Field';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { LabeledField } from '@/ui/fields/LabeledField';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
 import { Row } from '@/ui/layout/Row';
 import { SAMPLE_EMAIL, SAMPLE_FIRST_NAME, SAMPLE_LAST_NAME } from '../sampleTexts';
@@ -59,9 +60,8 @@ export const NameFields = ({
 }: NameFieldsProps) => (
   <Row self="stretch" style={styles.names}>
     <View style={styles.name}>
-      <FieldLabel>First name</FieldLabel>
-      <Field
-        aria-label="First name"
+      <LabeledField
+        label="First name"
         placeholder={SAMPLE_FIRST_NAME}
         autoComplete="given-name"
         returnKeyType="next"
@@ -73,9 +73,8 @@ export const NameFields = ({
       />
     </View>
     <View style={styles.name}>
-      <FieldLabel>Last name</FieldLabel>
-      <Field
-        aria-label="Last name"
+      <LabeledField
+        label="Last name"
         placeholder={SAMPLE_LAST_NAME}
         autoComplete="family-name"
         returnKeyType="next"

@@ -28,8 +28,9 @@ export const useChosenExtras = ({ id: spotId, extras }: Spot, savedIds?: readonl
       setTicked(ids.includes(extra.id) ? ticked.filter(({ id }) => id !== extra.id) : [...ticked, extra]),
     /** Whether the host offers all of them at this moment. */
     check: async () => {
-      const spot = ids.length ? (await readNow(GET_SPOT, { id: spotId }))?.spot : undefined;
-      return ids.every((id) => spot?.extras?.some((extra) => extra.id === id));
+      if (!ids.length) return true;
+      const spot = await readNow(GET_SPOT, { id: spotId });
+      return ids.every((id) => spot.extras?.some((extra) => extra.id === id));
     },
   };
 };

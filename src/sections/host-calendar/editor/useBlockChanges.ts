@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { graphqlClient } from '@/data/client/graphqlClient';
-import { answerOrFind, filled } from '@/data/client/lostAnswers';
+import { answerOrFind } from '@/data/client/lostAnswers';
 import { readNow } from '@/data/client/readNow';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import type { BlockRecord, CalendarBlock } from '../blockDays';
@@ -10,7 +10,7 @@ import type { BlockVariables } from './blockForm';
 import { useCreateCalendarBlock, useDeleteCalendarBlock, useUpdateCalendarBlock } from './documents';
 
 /** The blocks of a spot as the server has them now; the calendar shows them at once. */
-const readBlocks = (id: string) => filled(readNow(SPOT_BLOCKS, { id }).then((data) => data?.calendarBlocks));
+const readBlocks = (id: string) => readNow(SPOT_BLOCKS, { id });
 
 /** When an answer gets lost, the spot's blocks tell. */
 const orFind = <Answer>(

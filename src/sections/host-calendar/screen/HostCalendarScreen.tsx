@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HostCalendarParams, HostScreenProps } from '@/app/routes';
-import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useHostSpots } from '@/data/operations/spots/hostSpots';
@@ -20,8 +19,8 @@ import { SpotCalendar } from './SpotCalendar';
 
 type Props = HostScreenProps<'HostCalendar', HostCalendarParams>;
 
-const HostCalendar = ({ route, navigation }: Props) => {
-  const { spots, firstSpot } = route.params;
+const HostCalendar = ({ spots, route, navigation }: Props & Pick<Props['route']['params'], 'spots'>) => {
+  const { firstSpot } = route.params;
   const [spot, setSpot] = useState(() => firstSpot ?? liveSpotsFirst(spots)[0]!);
   const { showModal } = useShowModal();
   useReset(spot.timezone);
@@ -31,9 +30,11 @@ const HostCalendar = ({ route, navigation }: Props) => {
     showModal({ name: ModalsName.PickerSpots, params: { spots: liveSpotsFirst(spots), onPress } });
   };
   useHeaderParams({ onIconPress: openSpotsPickerModal });
-  useOpeningReport({ hostEvent: TrackEvent.HostCalendar, view: 'host_calendar_view' });
-  const logOpening = useEffectEvent(() => crashlyticsLog(`Host calendar, spot_id: ${spot.id}`));
-  useEffect(() => logOpening(), []);
+  useOpeningReport({
+    log: `Host calendar, spot_id: ${spot.id}`,
+    hostEvent: TrackEvent.HostCalendar,
+    view: 'host_calendar_view',
+  });
   useEffect(() => navigation.setParams({ currentSpot: spot }), [navigation, spot]);
 
   return (
@@ -47,17 +48,13 @@ const HostCalendar = ({ route, navigation }: Props) => {
 
 /** The visits and the blocked time of a host's spots, one at a time. Opened for another spot it starts afresh. */
 export const HostCalendarScreen = (props: Props) => {
-  const { route, navigation } = props;
-  const { spots, firstSpot } = route.params;
+  const { spots: known, firstSpot } = props.route.params;
   const { publishedSpots, loading, error, refetch } = useHostSpots();
   // The screen that leads here may not have had them yet.
-  const areLate = !spots.length && publishedSpots.length > 0;
-  useEffect(() => {
-    if (areLate) navigation.setParams({ spots: publishedSpots });
-  }, [areLate, publishedSpots, navigation]);
+  const spots = known.length ? known : publishedSpots;
 
-  if (firstSpot || spots.length) return <HostCalendar key={firstSpot?.id} {...props} />;
-  if (loading || areLate) return <Loader />;
+  if (firstSpot || spots.length) return <HostCalendar key={firstSpot?.id} {...props} spots={spots} />;
+  if (loading) return <Loader />;
   if (error) {
     const tryAgain = () => void refetch().catch(() => undefined);
     return <LoadFailure text="Your spots couldn’t be loaded." onRetryPress={tryAgain} />;

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
 import { customTrace } from '@/data/analytics/track';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
@@ -27,8 +26,11 @@ export const useDashboard = () => {
   const [refreshing, setRefreshing] = useState(false);
 
   useDrawingTrace();
-  useOpeningReport({ hostEvent: TrackEvent.HostAccount, view: 'host_account_view' });
-  useEffect(() => crashlyticsLog('open host dashboard'), []);
+  useOpeningReport({
+    log: 'open host dashboard',
+    hostEvent: TrackEvent.HostAccount,
+    view: 'host_account_view',
+  });
 
   useEffect(() => {
     const foreground = AppState.addEventListener('change', (state) => {

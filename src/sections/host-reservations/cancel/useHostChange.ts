@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { lookOnce } from '@/data/client/lostAnswers';
 import { refetch } from '@/data/client/refetch';
-import { useSureAnswer } from '@/data/client/useSureAnswer';
 import { readHostReservation } from '@/data/operations/bookings/hostReservations';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { useCancelReservation, useRefundReservation } from '@/data/operations/bookings/reservationChanges';
@@ -9,7 +8,7 @@ import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
-import { untilAnswered, useIsChanging } from '@/sections/visits/change/sentChanges';
+import { untilAnswered, useIsChanging, useSureAnswer } from '@/sections/visits/change/sentChanges';
 
 /** How a host gives a guest's money back: before the visit, or after it. */
 export type HostChange = 'cancel' | 'refund';
@@ -22,7 +21,6 @@ const NOTHING_DONE = {
 /** Whether the reservation is cancelled or refunded. */
 const isChanged = async (id: string, change: HostChange) => {
   const reservation = await readHostReservation(id);
-  if (!reservation) throw new Error('The reservation can’t be read.');
   return change === 'refund' ? !!reservation.fullRefund : reservationStatus(reservation) === 'Canceled';
 };
 
@@ -51,9 +49,8 @@ export const useHostChange = (id: string, change: HostChange) => {
       // Nothing was sent.
       throw new Error(NOTHING_DONE[change]);
     });
-    const readAgain = READ_AGAIN.visitChange;
-    if (wasChanged) void refetch(readAgain);
-    else await sureAnswer(send(details), { look, readAgain, nothingDone: NOTHING_DONE[change] });
+    if (wasChanged) void refetch(READ_AGAIN.visitChange);
+    else await sureAnswer(send(details), look, NOTHING_DONE[change]);
     return !wasChanged;
   };
   const confirm = (details: string) =>

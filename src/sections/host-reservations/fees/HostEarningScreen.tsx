@@ -1,9 +1,9 @@
 import pluralize from 'pluralize';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
-import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { FENNOCK_CHARGES, PAYOUT_GUIDE } from '@/data/client/externalPages';
 import { inDollars } from '@/data/rules/money';
 import { visitLengthTextFormat } from '@/data/rules/timesOfDay';
@@ -75,8 +75,7 @@ export const HostEarningScreen = ({
   const dogs = quantity ?? 1;
   const hours = length ?? 0;
 
-  const logOpening = useEffectEvent(() => crashlyticsLog(`earnings reservation with id ${id}`));
-  useEffect(() => logOpening(), []);
+  useOpeningReport({ log: `earnings reservation with id ${id}` });
   const openArticle = (url: string) => navigation.navigate('RootWebView', { url });
 
   return (

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
-import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
@@ -43,11 +42,11 @@ const ReservationPage = ({ route, navigation }: Props) => {
   const change = isSure && status ? possible[status] : undefined;
 
   useLoadingTrace('host_reservation_trace', !loading && hasReservation);
-  useOpeningReport({ hostEvent: TrackEvent.HostReservationDetails, view: 'reservation_detail_view' });
-  const logOpening = useEffectEvent(() =>
-    crashlyticsLog({ screen: 'HostReservationScreen', id: String(known.id), openedFrom }),
-  );
-  useEffect(() => logOpening(), []);
+  useOpeningReport({
+    log: { screen: 'HostReservationScreen', id: String(known.id), openedFrom },
+    hostEvent: TrackEvent.HostReservationDetails,
+    view: 'reservation_detail_view',
+  });
   const pageTitle = status === 'Active' ? 'Visiting now' : status && `${status} reservation`;
   useHeaderParams(pageTitle ? { pageTitle, onDotsPress: () => setIsMenuOpen(true) } : {});
 

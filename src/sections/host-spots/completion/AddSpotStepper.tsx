@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { HostScreenProps, SpotCreateParams } from '@/app/routes';
-import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { Step } from '@/flows/stepper/Step';
 import { Stepper } from '@/flows/stepper/Stepper';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
@@ -17,8 +17,7 @@ const NO_SPOT = { message: 'There is no spot to complete.' };
 export const AddSpotStepper = ({ route }: HostScreenProps<'AddSpotStepper', SpotCreateParams>) => {
   const spot = route.params?.spot;
   const [initialState] = useState<SpotState>({ enclosureType: null, size: null });
-  const logOpening = useEffectEvent(() => crashlyticsLog(`create spot ${String(spot?.id)}`));
-  useEffect(() => logOpening(), []);
+  useOpeningReport({ log: `create spot ${String(spot?.id)}` });
 
   if (!spot) return <LoaderScreen error={NO_SPOT} errorText="Spot can't be loaded" />;
   return (

@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HostScreenProps, SpotEditParams } from '@/app/routes';
-import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { useGetHostSpot } from '@/data/operations/spots/hostSpots';
@@ -32,8 +31,7 @@ export const SpotEditDashboardScreen = ({
   const reactivation = useReactivation(known.id);
 
   useOpeningReport({ view: 'edit_spot_view' });
-  const logOpening = useEffectEvent(() => crashlyticsLog(`SpotEditDashboard, id:${known.id}`));
-  useEffect(() => logOpening(), []);
+  useOpeningReport({ log: `SpotEditDashboard, id:${known.id}` });
 
   const openOptions = () =>
     navigation.navigate('Modals', {

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
-import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { today } from '@/data/rules/days';
 import { AVG_KEYBOARD_HEIGHT } from '@/data/rules/measures';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
@@ -23,8 +22,7 @@ export const SpotDeactivateScreen = ({
   const deactivation = useDeactivation(id, navigation);
   const { isForGood, chooseMode } = deactivation;
 
-  const logOpening = useEffectEvent(() => crashlyticsLog(`SpotEdit, deactivate, id:${id}`));
-  useEffect(() => logOpening(), []);
+  useOpeningReport({ log: `SpotEdit, deactivate, id:${id}` });
 
   return (
     <>

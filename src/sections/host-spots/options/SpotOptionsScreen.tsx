@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
 import type { GuestScreenProps, ModalParams } from '@/app/routes';
-import { crashlyticsLog } from '@/data/analytics/crashReports';
+import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useGetHostSpot } from '@/data/operations/spots/hostSpots';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
 import { Icons } from '@/icons/Icons';
@@ -18,8 +17,7 @@ export const SpotOptionsScreen = ({
   const { spot: known, openPerformance, openViewAsGuest, confirmReactivation } = route.params;
   const { spot } = useGetHostSpot(known.id, known);
 
-  const logOpening = useEffectEvent(() => crashlyticsLog(`SpotEdit, open menu, id:${known.id}`));
-  useEffect(() => logOpening(), []);
+  useOpeningReport({ log: `SpotEdit, open menu, id:${known.id}` });
 
   const closeAnd = (action: () => void) => () => {
     navigation.goBack();

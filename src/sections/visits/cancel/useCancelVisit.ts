@@ -1,11 +1,11 @@
-import { useSureAnswer } from '@/data/client/useSureAnswer';
 import { readVisit } from '@/data/operations/bookings/guestReservations';
 import { useCancelReservation } from '@/data/operations/bookings/reservationChanges';
-import { READ_AGAIN } from '@/data/operations/readAgain';
 import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
-import { untilAnswered, useEarlierChange } from '../change/sentChanges';
+import { untilAnswered, useEarlierChange, useSureAnswer } from '../change/sentChanges';
+
+const NOTHING_DONE = 'The cancellation did not go through. Please try again.';
 
 /** Cancels the guest's visit and then calls `onCancelled`. */
 export const useCancelVisit = (id: string, onCancelled: () => void) => {
@@ -19,12 +19,8 @@ export const useCancelVisit = (id: string, onCancelled: () => void) => {
   const cancel = () =>
     void run(async () => {
       const send = async () => (await cancelReservation({ variables: { code: id } })).data?.cancelReservation;
-      const traces = {
-        look: async () => guestVisitStatus(await readVisit(id)) === GuestVisitStatus.Cancelled,
-        readAgain: READ_AGAIN.visitChange,
-        nothingDone: 'The cancellation did not go through. Please try again.',
-      };
-      await untilAnswered(id, sureAnswer(send(), traces));
+      const look = async () => guestVisitStatus(await readVisit(id)) === GuestVisitStatus.Cancelled;
+      await untilAnswered(id, sureAnswer(send(), look, NOTHING_DONE));
       showFlashMessage();
       onCancelled();
     });

@@ -11,7 +11,7 @@ import { Loader } from '@/ui/feedback/Loader';
 import { DateField } from '@/ui/fields/DateField';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Row } from '@/ui/layout/Row';
-import { PickerSelect } from '@/ui/pickers/PickerSelect';
+import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { RegularS1 } from '@/ui/text/variants';
 import { ChangeOptions } from './ChangeOptions';
 import { ChangePrice } from './ChangePrice';
@@ -64,9 +64,8 @@ export const ChangeForm = ({ reservation, navigation, ...outcomes }: ChangeFormP
           </View>
           <Row self="stretch" items="flex-start" style={styles.pickers}>
             <View style={styles.picker}>
-              <FieldLabel>Duration</FieldLabel>
-              <PickerSelect
-                aria-label="Duration"
+              <LabeledSelect
+                label="Duration"
                 items={change.lengths}
                 value={time.length}
                 disabled={isAsking}
@@ -74,9 +73,8 @@ export const ChangeForm = ({ reservation, navigation, ...outcomes }: ChangeFormP
               />
             </View>
             <View style={styles.picker}>
-              <FieldLabel>Dogs</FieldLabel>
-              <PickerSelect
-                aria-label="Dogs"
+              <LabeledSelect
+                label="Dogs"
                 items={change.dogOptions}
                 value={dogs}
                 disabled={isAsking}

@@ -1,4 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
+import { answerUntilSure } from '@/data/client/lostAnswers';
+import { READ_AGAIN } from '@/data/operations/readAgain';
 
 /** The visits whose last change the server hasn't answered for yet. Its page may have gone. */
 const changing = new Set<string>();
@@ -20,6 +22,24 @@ export const untilAnswered = async <Outcome>(visitId: string, outcome: Promise<O
     changing.delete(visitId);
     tell();
   }
+};
+
+/** `answerUntilSure` for a page that changes a visit, and shows an `UnclearNotice` while `isUnclear`. */
+export const useSureAnswer = () => {
+  const [isUnclear, setIsUnclear] = useState(false);
+  const sureAnswer = async <Answer>(
+    answer: Promise<Answer | null | undefined>,
+    look: () => Promise<boolean>,
+    nothingDone: string,
+  ) => {
+    const onUnclear = () => setIsUnclear(true);
+    try {
+      await answerUntilSure(answer, { look, readAgain: READ_AGAIN.visitChange, onUnclear, nothingDone });
+    } finally {
+      setIsUnclear(false);
+    }
+  };
+  return { sureAnswer, isUnclear };
 };
 
 export const useIsChanging = (visitId: string) =>

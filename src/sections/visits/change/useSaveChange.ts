@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { graphqlErrorString } from '@/data/client/errors';
 import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
 import { refetch } from '@/data/client/refetch';
-import { useSureAnswer } from '@/data/client/useSureAnswer';
 import { isForSignIn } from '@/data/operations/people/hasSessionEnded';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { useEditReservation } from '@/data/operations/bookings/reservationChanges';
@@ -13,7 +12,7 @@ import { showAlert } from '@/platform/alert';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
 import { useReadyToPay } from '@/sections/booking/paying/useReadyToPay';
 import { isChanged, isOutdated } from './savedChange';
-import { untilAnswered } from './sentChanges';
+import { untilAnswered, useSureAnswer } from './sentChanges';
 import type { VisitChange } from './useVisitChange';
 
 const NOT_CHANGED = 'Your visit was not changed';
@@ -65,12 +64,10 @@ export const useSaveChange = (
         return undefined;
       }
       if (!(await isReadyToPay())) return undefined;
-      const traces = {
-        look: () => isChanged(change),
-        readAgain: READ_AGAIN.visitChange,
-        nothingDone: NOTHING_DONE,
-      };
-      await untilAnswered(change.id, sureAnswer(send(), traces));
+      await untilAnswered(
+        change.id,
+        sureAnswer(send(), () => isChanged(change), NOTHING_DONE),
+      );
     } catch (error) {
       if (!(await isForSignIn(error)))
         showAlert(isInFront() ? 'Error' : NOT_CHANGED, graphqlErrorString(error));
