@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { AppState } from 'react-native';
+import { useState } from 'react';
+import { handled } from '@/data/client/handled';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { usePayoutAccount } from '@/data/operations/earnings/hostEarnings';
 import { useHostActiveReservation } from '@/data/operations/bookings/hostReservations';
@@ -33,11 +34,7 @@ export const useHostCards = (isHostDashboard: boolean) => {
   const { activeReservations, loading: loadingVisits, refetch } = useHostActiveReservation();
   const { firstSpot, loading: loadingFirstSpot } = useFirstSpot();
 
-  const refreshVisits = useEffectEvent(() => void refetch().catch(() => undefined));
-  useEffect(() => {
-    const foreground = AppState.addEventListener('change', (state) => state === 'active' && refreshVisits());
-    return () => foreground.remove();
-  }, []);
+  useOnReturn(() => void handled(refetch()));
 
   return {
     loading: loadingReviews || loadingVisits || loadingSpots || loadingFirstSpot,

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 import { TrackEvent } from '@/data/analytics/events';
 import { customTrace } from '@/data/analytics/track';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { refetch } from '@/data/client/refetch';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { useHostSpots } from '@/data/operations/spots/hostSpots';
 
@@ -32,13 +32,7 @@ export const useDashboard = () => {
     view: 'host_account_view',
   });
 
-  useEffect(() => {
-    const foreground = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void refetchDashboardValues();
-    });
-    return () => foreground.remove();
-  }, []);
-
+  useOnReturn(() => void refetchDashboardValues());
   useFocusEffect(useCallback(() => void refetchUser().catch(() => undefined), [refetchUser]));
 
   const refreshUserData = async () => {

@@ -1,26 +1,19 @@
-import { useState, useSyncExternalStore } from 'react';
+import { makeVar } from '@apollo/client';
+import { useReactiveVar } from '@apollo/client/react';
+import { useState } from 'react';
 import { answerUntilSure } from '@/data/client/lostAnswers';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 
 /** The visits whose last change the server hasn't answered for yet. Its page may have gone. */
-const changing = new Set<string>();
-const listeners = new Set<() => void>();
-const tell = () => listeners.forEach((listener) => listener());
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const changing = makeVar<readonly string[]>([]);
 
 /** Lets nobody change that visit again until the outcome is known. */
 export const untilAnswered = async <Outcome>(visitId: string, outcome: Promise<Outcome>) => {
-  changing.add(visitId);
-  tell();
+  changing([...changing(), visitId]);
   try {
     return await outcome;
   } finally {
-    changing.delete(visitId);
-    tell();
+    changing(changing().filter((id) => id !== visitId));
   }
 };
 
@@ -42,8 +35,7 @@ export const useSureAnswer = () => {
   return { sureAnswer, isUnclear };
 };
 
-export const useIsChanging = (visitId: string) =>
-  useSyncExternalStore(subscribe, () => changing.has(visitId));
+export const useIsChanging = (visitId: string) => useReactiveVar(changing).includes(visitId);
 
 /** Whether a change that an earlier page has sent is still unanswered. */
 export const useEarlierChange = (visitId: string) => {
