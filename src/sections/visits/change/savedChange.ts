@@ -24,7 +24,7 @@ export const isAsAsked = (visit: Known<GuestReservation>, change: SentChange) =>
 };
 
 const bookingOf = ({ date, length, quantity, note, extras }: Known<GuestReservation>) =>
-  [date, length, quantity, note, extras?.map(({ id }) => id)].join();
+  [date, length, quantity, note, extras?.map(({ id }) => id).sort()].join();
 
 /** Whether the visit was changed elsewhere since the page has shown it so. */
 export const isOutdated = async (visit: Visit) => bookingOf(await readVisit(visit.id)) !== bookingOf(visit);
