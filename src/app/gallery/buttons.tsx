@@ -13,6 +13,7 @@ import { FilterIconButton } from '@/ui/buttons/FilterIconButton';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { FooterClearAndButton } from '@/ui/buttons/FooterClearAndButton';
 import { InputClearButton } from '@/ui/buttons/InputClearButton';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { MembershipButton } from '@/ui/buttons/MembershipButton';
 import { NoBorderButton } from '@/ui/buttons/NoBorderButton';
 import { RadioButton } from '@/ui/buttons/RadioButton';
@@ -79,6 +80,9 @@ export const Page = () => {
 
       <SemiBoldM2>Icon buttons</SemiBoldM2>
       <View style={styles.row}>
+        <IconButton aria-label="Edit" onPress={toggle}>
+          <Icons.EditIcon />
+        </IconButton>
         <BackButton onPress={toggle} />
         <CloseRoundButton />
         <CloseRoundOutlineButton style={styles.corner} />

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { pressedInARow } from '@/platform/early-presses';
 import { SemiBoldP } from '@/ui/text/variants';
 import { leaveScreen, TitleHeader, type TitleHeaderProps, titleOf } from './TitleHeader';
@@ -10,15 +11,9 @@ export const CloseTitleHeader = (props: TitleHeaderProps) => (
   <TitleHeader
     {...props}
     left={
-      <TouchableOpacity
-        ref={pressedInARow}
-        accessibilityRole="button"
-        aria-label="Close"
-        hitSlop={10}
-        onPress={() => leaveScreen(props)}
-      >
+      <IconButton ref={pressedInARow} aria-label="Close" onPress={() => leaveScreen(props)}>
         <Icons.CloseIcon size={24} color={Palette.deepGray} />
-      </TouchableOpacity>
+      </IconButton>
     }
   >
     <SemiBoldP role="heading" align="center" style={styles.title}>

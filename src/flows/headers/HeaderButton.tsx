@@ -1,6 +1,6 @@
 import type { Route } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { callHeaderParam, type HeaderParams } from './headerParams';
 
 interface HeaderButtonProps {
@@ -12,12 +12,7 @@ interface HeaderButtonProps {
 
 /** A button of a header that does what the screen below it says. */
 export const HeaderButton = ({ route, calls, label, children }: PropsWithChildren<HeaderButtonProps>) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    aria-label={label}
-    hitSlop={10}
-    onPress={() => callHeaderParam(route, calls)}
-  >
+  <IconButton aria-label={label} onPress={() => callHeaderParam(route, calls)}>
     {children}
-  </TouchableOpacity>
+  </IconButton>
 );

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { pressedInARow } from '@/platform/early-presses';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
 import { StepperProgressBar } from './StepperProgressBar';
 
@@ -31,9 +32,8 @@ export const StepperHeader = ({
     <View style={[styles.header, { paddingTop: 16 + top }]}>
       <View style={styles.row}>
         <View style={styles.side}>
-          <TouchableOpacity
+          <IconButton
             ref={pressedInARow}
-            accessibilityRole="button"
             aria-label={index === 0 ? 'Close' : 'Back'}
             disabled={isSubmitting}
             hitSlop={20}
@@ -41,7 +41,7 @@ export const StepperHeader = ({
             style={styles.back}
           >
             {index === 0 ? <Icons.CloseIcon size={16} /> : <Icons.ChevronLeftIcon color={Palette.deepGray} />}
-          </TouchableOpacity>
+          </IconButton>
         </View>
         <RegularP align="center" flex={1}>
           {title}

@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { concernSESize } from '@/data/device/screenSize';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { SemiBoldM2 } from '@/ui/text/variants';
 
 interface HeaderBarProps {
@@ -15,15 +16,9 @@ interface HeaderBarProps {
 export const HeaderBar = ({ title, label, onPress, style, children }: PropsWithChildren<HeaderBarProps>) => (
   <View style={[styles.bar, style]}>
     <View style={styles.side}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-label={label}
-        hitSlop={12}
-        style={styles.button}
-        onPress={onPress}
-      >
+      <IconButton aria-label={label} hitSlop={12} style={styles.button} onPress={onPress}>
         {children}
-      </TouchableOpacity>
+      </IconButton>
     </View>
     <SemiBoldM2 role="heading" align="center" style={styles.title}>
       {title}

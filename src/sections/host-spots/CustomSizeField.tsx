@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Field } from '@/ui/fields/Field';
 import { Row } from '@/ui/layout/Row';
 import { RegularP } from '@/ui/text/variants';
@@ -26,15 +27,9 @@ export const CustomSizeField = ({ text, onClosePress, ...field }: CustomSizeFiel
       wrapperStyle={styles.field}
     />
     <RegularP style={styles.unit}>Acres</RegularP>
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label="Back to the list of sizes"
-      hitSlop={10}
-      onPress={onClosePress}
-      style={styles.close}
-    >
+    <IconButton aria-label="Back to the list of sizes" onPress={onClosePress} style={styles.close}>
       <Icons.CloseIcon size={24} color={Palette.alertError500} />
-    </TouchableOpacity>
+    </IconButton>
   </Row>
 );
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import type { Review } from '@/app/routes';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
@@ -7,6 +7,7 @@ import { useUserId } from '@/data/operations/people/currentUser';
 import { dayjs } from '@/data/rules/dayjs';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { showAlert } from '@/platform/alert';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { Row } from '@/ui/layout/Row';
@@ -53,15 +54,13 @@ export const ReviewReply = ({ review }: { review: Review }) => {
                   </RegularP>
                 </View>
                 {isHost && (
-                  <TouchableOpacity
-                    accessibilityRole="button"
+                  <IconButton
                     aria-label="Remove reply"
-                    hitSlop={10}
                     disabled={busy}
                     onPress={() => confirmRemoval(reply.id)}
                   >
                     <Icons.BinOutlineIcon />
-                  </TouchableOpacity>
+                  </IconButton>
                 )}
               </Row>
             </>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { graphqlClient, useQuery } from '@/data/client/graphqlClient';
 import { refetch } from '@/data/client/refetch';
@@ -18,6 +18,7 @@ import type { CreatedFrom } from '@/data/schema/createdFrom';
 import type { Navigation } from '@/flows/navigation/types';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
 import { Icons } from '@/icons/Icons';
+import { IconButton } from '@/ui/buttons/IconButton';
 
 interface LikeButtonProps {
   spotId: string;
@@ -51,15 +52,8 @@ export const LikeButton = ({ spotId, size = 24, createdFrom, style }: LikeButton
   };
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label="Favorite"
-      aria-selected={isFavorite}
-      hitSlop={10}
-      onPress={press}
-      style={style}
-    >
+    <IconButton aria-label="Favorite" aria-selected={isFavorite} onPress={press} style={style}>
       {isFavorite ? <Icons.LikeIcon size={size} color="#EE2762" /> : <Icons.LikeOutlineIcon size={size} />}
-    </TouchableOpacity>
+    </IconButton>
   );
 };

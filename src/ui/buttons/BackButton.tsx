@@ -1,7 +1,8 @@
-import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import type { IconProps } from '@/icons/standardIcon';
 import { Palette } from '@/palette';
+import { IconButton } from './IconButton';
 import { pressedInARow } from '@/platform/early-presses';
 
 interface BackButtonProps extends IconProps {
@@ -10,16 +11,9 @@ interface BackButtonProps extends IconProps {
 }
 
 export const BackButton = ({ onPress, style, size = 24, color = Palette.deepGray }: BackButtonProps) => (
-  <TouchableOpacity
-    ref={pressedInARow}
-    accessibilityRole="button"
-    aria-label="Back"
-    hitSlop={TOUCH_AREA}
-    onPress={onPress}
-    style={style}
-  >
+  <IconButton ref={pressedInARow} aria-label="Back" hitSlop={TOUCH_AREA} onPress={onPress} style={style}>
     <Icons.ChevronLeftIcon size={size} color={color} />
-  </TouchableOpacity>
+  </IconButton>
 );
 
 /** Ends before the title beside it. */

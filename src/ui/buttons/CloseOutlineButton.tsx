@@ -1,5 +1,6 @@
-import { type GestureResponderEvent, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { Icons } from '@/icons/Icons';
+import { IconButton } from './IconButton';
 import { pressedInARow } from '@/platform/early-presses';
 
 export interface CloseButtonProps {
@@ -16,15 +17,14 @@ export const CloseOutlineButton = ({
   iconSize = 16,
   'aria-label': label = 'Close',
 }: CloseButtonProps) => (
-  <TouchableOpacity
+  <IconButton
     // Under another name it sends something away.
     ref={label === 'Close' ? pressedInARow : undefined}
-    accessibilityRole="button"
     aria-label={label}
     hitSlop={20}
     onPress={onPress}
     style={style}
   >
     <Icons.CloseOutlineIcon size={iconSize} />
-  </TouchableOpacity>
+  </IconButton>
 );

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from './IconButton';
 import type { CloseButtonProps } from './CloseOutlineButton';
 
 interface CloseRoundButtonProps extends CloseButtonProps {
@@ -15,15 +16,14 @@ export const CloseRoundButton = ({
   iconSize = 10,
   'aria-label': label = 'Close',
 }: CloseRoundButtonProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
+  <IconButton
     aria-label={label}
     hitSlop={Math.max(0, (44 - size) / 2)}
     onPress={onPress}
     style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, style]}
   >
     <Icons.CloseIcon size={iconSize} color={Palette.white} />
-  </TouchableOpacity>
+  </IconButton>
 );
 
 const styles = StyleSheet.create({

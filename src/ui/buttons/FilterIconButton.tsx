@@ -1,12 +1,7 @@
-import {
-  type GestureResponderEvent,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  type ViewStyle,
-} from 'react-native';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from './IconButton';
 import { shadowStyle } from '../styles/shadows';
 
 interface FilterIconButtonProps {
@@ -18,8 +13,7 @@ interface FilterIconButtonProps {
 export const FilterIconButton = ({ selected = false, onPress, style }: FilterIconButtonProps) => {
   const fill = selected ? Palette.primaryGreen500 : Palette.showWhite;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <IconButton
       aria-label="Filters"
       aria-selected={selected}
       hitSlop={6}
@@ -27,7 +21,7 @@ export const FilterIconButton = ({ selected = false, onPress, style }: FilterIco
       style={[styles.square, { backgroundColor: fill }, style]}
     >
       <Icons.FunnelOutlineIcon color={selected ? Palette.white : Palette.mediumGray} backgroundColor={fill} />
-    </TouchableOpacity>
+    </IconButton>
   );
 };
 

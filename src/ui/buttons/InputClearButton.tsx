@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icons } from '@/icons/Icons';
+import { IconButton } from './IconButton';
 
 /** What a place field lets others do to it. */
 export interface PlaceFieldHandle {
@@ -22,15 +23,9 @@ export const InputClearButton = ({ autocompleteRef, setText }: InputClearButtonP
     autocompleteRef.current?.handleChangeText('');
   };
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label="Clear"
-      hitSlop={5}
-      onPress={clear}
-      style={styles.button}
-    >
+    <IconButton aria-label="Clear" hitSlop={5} onPress={clear} style={styles.button}>
       <Icons.ClearIcon />
-    </TouchableOpacity>
+    </IconButton>
   );
 };
 

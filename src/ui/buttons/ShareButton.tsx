@@ -1,8 +1,9 @@
-import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { shareMessage } from '@/data/device/shareMessage';
 import { SPOT_SHORT_URL } from '@/data/operations/spots/spotLinks';
 import { Icons } from '@/icons/Icons';
+import { IconButton } from './IconButton';
 
 interface ShareButtonProps {
   spot: { id: string; title?: string | null };
@@ -25,14 +26,8 @@ export const ShareButton = ({ spot, source, color, style }: ShareButtonProps) =>
     }
   };
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label="Share"
-      hitSlop={{ left: 16 }}
-      onPress={() => void shareSpot()}
-      style={style}
-    >
+    <IconButton aria-label="Share" hitSlop={{ left: 16 }} onPress={() => void shareSpot()} style={style}>
       <Icons.ShareOutlineIcon color={color} />
-    </TouchableOpacity>
+    </IconButton>
   );
 };

@@ -1,8 +1,9 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { dayjs } from '@/data/rules/dayjs';
 import { addDays, type Day, generateFourDays, isDayUnavailable, today } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '../buttons/IconButton';
 import { pressedInARow } from '@/platform/early-presses';
 import { Row } from '../layout/Row';
 import { RegularS1, SemiBoldS1 } from '../text/variants';
@@ -54,9 +55,8 @@ export const CalendarFrourDays = ({
       <Row self="stretch" content="space-between">
         <SemiBoldS1>Dates</SemiBoldS1>
         <Row>
-          <TouchableOpacity
+          <IconButton
             ref={pressedInARow}
-            accessibilityRole="button"
             aria-label="Earlier days"
             hitSlop={17}
             disabled={startsToday}
@@ -64,19 +64,18 @@ export const CalendarFrourDays = ({
             style={styles.back}
           >
             <Icons.ArrowForwardIcon size={10} color={startsToday ? Palette.softGray : Palette.deepGray} />
-          </TouchableOpacity>
+          </IconButton>
           <RegularS1 align="center" style={styles.range}>
             {dayjs(selectedDay).format('MMM D')} - {dayjs(days[3]).format('D')}
           </RegularS1>
-          <TouchableOpacity
+          <IconButton
             ref={pressedInARow}
-            accessibilityRole="button"
             aria-label="Later days"
             hitSlop={17}
             onPress={() => onDayPress(addDays(selectedDay, 4))}
           >
             <Icons.ArrowForwardIcon size={10} color={Palette.deepGray} />
-          </TouchableOpacity>
+          </IconButton>
         </Row>
       </Row>
       <Row self="stretch" margin={{ top: 12 }} style={styles.days}>

@@ -1,14 +1,8 @@
 import type { ReactNode } from 'react';
-import {
-  type GestureResponderEvent,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '../buttons/IconButton';
 import { MediumP } from '../text/variants';
 
 interface FieldLabelInfoProps {
@@ -21,9 +15,9 @@ interface FieldLabelInfoProps {
 export const FieldLabelInfo = ({ children, onPress, style }: FieldLabelInfoProps) => (
   <View style={[styles.row, style]}>
     <MediumP style={styles.label}>{children}</MediumP>
-    <TouchableOpacity accessibilityRole="button" aria-label="More information" hitSlop={15} onPress={onPress}>
+    <IconButton aria-label="More information" hitSlop={15} onPress={onPress}>
       <Icons.InfoCircleIcon size={24} color={Palette.deepGray} />
-    </TouchableOpacity>
+    </IconButton>
   </View>
 );
 

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { getCurrentUserPosition, unavailablePositionAlert } from '@/data/device/position';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '../buttons/IconButton';
 import type { MapPoint } from '@/platform/maps/types';
 import { shadowStyle } from '../styles/shadows';
 
@@ -29,15 +30,9 @@ export const PositionButton = ({ onPosition, style }: PositionButtonProps) => {
   };
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label="My position"
-      hitSlop={6}
-      onPress={find}
-      style={[styles.button, style]}
-    >
+    <IconButton aria-label="My position" hitSlop={6} onPress={find} style={[styles.button, style]}>
       <Icons.PositionOutlineIcon />
-    </TouchableOpacity>
+    </IconButton>
   );
 };
 

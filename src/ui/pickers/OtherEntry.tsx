@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '../buttons/IconButton';
 import { Field, type FieldProps } from '../fields/Field';
 
 interface OtherEntryProps {
@@ -23,24 +24,12 @@ export const OtherEntry = ({ onAdd, onClose, inputProps, style }: OtherEntryProp
       <View style={styles.field}>
         <Field autoFocus value={text} onChangeText={setText} {...inputProps} />
       </View>
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-label="Add"
-        hitSlop={10}
-        onPress={add}
-        style={styles.check}
-      >
+      <IconButton aria-label="Add" onPress={add} style={styles.check}>
         <Icons.CheckIcon size={24} color={Palette.primaryGreen500} />
-      </TouchableOpacity>
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-label="Cancel"
-        hitSlop={14}
-        onPress={onClose}
-        style={styles.cross}
-      >
+      </IconButton>
+      <IconButton aria-label="Cancel" hitSlop={14} onPress={onClose} style={styles.cross}>
         <Icons.CloseIcon size={16} color={Palette.alertError500} />
-      </TouchableOpacity>
+      </IconButton>
     </View>
   );
 };

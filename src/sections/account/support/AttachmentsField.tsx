@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { ErrorText } from '@/ui/fields/ErrorText';
@@ -45,15 +46,13 @@ export const AttachmentsField = ({ files }: { files: ReturnType<typeof useAttach
           <RegularP flex={1} numberOfLines={1} ellipsizeMode="middle">
             {attachment.name}
           </RegularP>
-          <TouchableOpacity
-            accessibilityRole="button"
+          <IconButton
             aria-label={`Remove ${attachment.name}`}
-            hitSlop={10}
             onPress={() => remove(attachment)}
             style={styles.remove}
           >
             <Icons.CloseOutlineIcon size={12} />
-          </TouchableOpacity>
+          </IconButton>
         </Row>
       ))}
       {attachments.length >= MOST_FILES && (

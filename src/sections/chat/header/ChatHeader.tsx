@@ -6,6 +6,7 @@ import { isHost } from '@/data/rules/formats';
 import { CommonHeader } from '@/flows/headers/CommonHeader';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { MediumP } from '@/ui/text/variants';
@@ -40,14 +41,9 @@ export const ChatHeader = (props: StackHeaderProps) => {
           </MediumP>
         </TouchableOpacity>
         {user && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            aria-label="What you can do"
-            hitSlop={10}
-            onPress={() => setIsMenuOpen(true)}
-          >
+          <IconButton aria-label="What you can do" onPress={() => setIsMenuOpen(true)}>
             <Icons.InfoCircleIcon size={24} color={Palette.deepGray} />
-          </TouchableOpacity>
+          </IconButton>
         )}
       </CommonHeader>
       {isFocused && reservation && (

@@ -1,7 +1,7 @@
-import { TouchableOpacity } from 'react-native';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Row } from '@/ui/layout/Row';
 import { PageTitle } from '@/ui/text/PageTitle';
 import { AutomatedMessagesBanner } from './AutomatedMessagesBanner';
@@ -23,25 +23,15 @@ export const ChatListHeader = ({ isHosting, onBroadcastPress, onSettingsPress }:
         <PageTitle>Chat</PageTitle>
         {isHosting && (
           <Row style={{ gap: 20 }}>
-            <TouchableOpacity
-              accessibilityRole="button"
-              aria-label="Broadcast message"
-              hitSlop={10}
-              onPress={onBroadcastPress}
-            >
+            <IconButton aria-label="Broadcast message" onPress={onBroadcastPress}>
               <Icons.MegaphoneIcon size={24} color={Palette.deepGray} />
-            </TouchableOpacity>
-            <TouchableOpacity
-              accessibilityRole="button"
-              aria-label="Chat settings"
-              hitSlop={10}
-              onPress={onSettingsPress}
-            >
+            </IconButton>
+            <IconButton aria-label="Chat settings" onPress={onSettingsPress}>
               <Icons.SettingsGearIcon
                 size={24}
                 color={hasBanner ? Palette.secondaryBlue500 : Palette.deepGray}
               />
-            </TouchableOpacity>
+            </IconButton>
           </Row>
         )}
       </Row>

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Row } from '@/ui/layout/Row';
 import { capitalizeFirstLetter } from '@/ui/text/capitals';
 import { RegularP } from '@/ui/text/variants';
@@ -19,8 +20,7 @@ export const SelectedItem = ({ breed, deleteItem }: SelectedItemProps) => {
       <View style={styles.text}>
         <RegularP>{text}</RegularP>
       </View>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <IconButton
         aria-label={`Remove ${text}`}
         hitSlop={CROSS_AREA}
         disabled={!deleteItem}
@@ -28,7 +28,7 @@ export const SelectedItem = ({ breed, deleteItem }: SelectedItemProps) => {
         style={styles.cross}
       >
         <Icons.CloseOutlineIcon size={8} />
-      </TouchableOpacity>
+      </IconButton>
     </Row>
   );
 };

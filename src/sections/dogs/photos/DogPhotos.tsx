@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { getCroppedImage } from '@/data/rules/images';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { Carousel } from '@/ui/carousel/Carousel';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -49,8 +50,7 @@ export const DogPhotos = ({ photos, addPhoto, loading, managePhotos }: DogPhotos
             </View>
           ))}
         </Carousel>
-        <TouchableOpacity
-          accessibilityRole="button"
+        <IconButton
           aria-label="Manage photos"
           hitSlop={2}
           disabled={loading}
@@ -58,7 +58,7 @@ export const DogPhotos = ({ photos, addPhoto, loading, managePhotos }: DogPhotos
           style={styles.edit}
         >
           <Icons.EditIcon size={20} color={Palette.deepGray} />
-        </TouchableOpacity>
+        </IconButton>
       </View>
       <WideButton title="Add more photos" loading={loading} onPress={addPhoto} style={styles.add} />
     </>

@@ -1,10 +1,11 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BackTitleHeader } from '@/flows/headers/BackTitleHeader';
 import { callHeaderParam, headerParam } from '@/flows/headers/headerParams';
 import type { TitleHeaderProps } from '@/flows/headers/TitleHeader';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { SpotImage } from '@/ui/images/SpotImage';
 
 type PicturedSpot = ComponentProps<typeof SpotImage>['spot'] & { title?: string | null };
@@ -19,16 +20,14 @@ export const HeaderWithSpotSelector = (props: TitleHeaderProps) => {
       {...props}
       headerRight={() =>
         spots.length > 1 && (
-          <TouchableOpacity
-            accessibilityRole="button"
+          <IconButton
             aria-label={`Spot: ${shown?.title ?? ''}`}
-            hitSlop={10}
             onPress={() => callHeaderParam(route, 'onIconPress')}
             style={styles.selector}
           >
             <SpotImage spot={shown} style={styles.picture} />
             <Icons.ChevronDownIcon size={12} color={Palette.deepGray} />
-          </TouchableOpacity>
+          </IconButton>
         )
       }
     />

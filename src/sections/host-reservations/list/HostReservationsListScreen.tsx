@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type SectionList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type SectionList, StyleSheet, View } from 'react-native';
 import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
@@ -8,6 +8,7 @@ import type { ListedReservation } from '@/data/operations/bookings/hostReservati
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { HostCarousel } from '@/sections/host-home/cards/HostCarousel';
 import { FilterBadge } from '@/ui/buttons/FilterBadge';
 import { Row } from '@/ui/layout/Row';
@@ -52,23 +53,13 @@ export const HostReservationsListScreen = ({ navigation }: Props) => {
     <View style={styles.page}>
       <Row self="stretch" style={styles.title}>
         <PageTitle flex={1}>Reservations</PageTitle>
-        <TouchableOpacity
-          accessibilityRole="button"
-          aria-label="Calendar"
-          hitSlop={10}
-          onPress={openCalendar}
-        >
+        <IconButton aria-label="Calendar" onPress={openCalendar}>
           <Icons.CalendarOutlineIcon size={24} color={Palette.darkGray} />
-        </TouchableOpacity>
-        <TouchableOpacity
-          accessibilityRole="button"
-          aria-label={dateFilterOn ? 'Filters, on' : 'Filters'}
-          hitSlop={10}
-          onPress={() => setFiltering(true)}
-        >
+        </IconButton>
+        <IconButton aria-label={dateFilterOn ? 'Filters, on' : 'Filters'} onPress={() => setFiltering(true)}>
           <Icons.FunnelOutlineIcon size={24} color={Palette.darkGray} />
           <FilterBadge count={1} show={dateFilterOn} />
-        </TouchableOpacity>
+        </IconButton>
       </Row>
       <ReservationsTabs current={current} onTabPress={chooseTab} show={!dateFilterOn} />
       <ReservationsFilterRange range={range} setRange={setRange} onPress={() => setFiltering(true)} />

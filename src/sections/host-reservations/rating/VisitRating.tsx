@@ -1,6 +1,7 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { StarLine } from '@/ui/badges/StarLine';
 import { Row } from '@/ui/layout/Row';
 import { RegularS1 } from '@/ui/text/variants';
@@ -18,14 +19,9 @@ export const VisitRating = ({ stars, canEdit, onEditPress, style }: VisitRatingP
     <RegularS1>You rated this visit</RegularS1>
     <StarLine rating={stars} size={20} />
     {canEdit && (
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-label="Edit your rating"
-        hitSlop={12}
-        onPress={onEditPress}
-      >
+      <IconButton aria-label="Edit your rating" hitSlop={12} onPress={onEditPress}>
         <Icons.EditIcon size={20} color={Palette.deepGray} />
-      </TouchableOpacity>
+      </IconButton>
     )}
   </Row>
 );

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { copyText } from '@/platform/clipboard';
 import { Row } from '@/ui/layout/Row';
 import { MediumP, RegularP } from '@/ui/text/variants';
@@ -27,14 +28,13 @@ export const DiscountItem = ({ title, amount, openEdit, isExpired }: DiscountIte
       <Icons.EditIcon size={20} color={Palette.deepGray} />
     </TouchableOpacity>
     {!isExpired && (
-      <TouchableOpacity
-        accessibilityRole="button"
+      <IconButton
         aria-label={`Copy ${title}`}
         hitSlop={12}
         onPress={() => void copyText(title).catch(crashlyticsError)}
       >
         <Icons.CopyIcon size={20} color={Palette.deepGray} />
-      </TouchableOpacity>
+      </IconButton>
     )}
   </Row>
 );

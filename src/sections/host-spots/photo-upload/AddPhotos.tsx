@@ -7,6 +7,7 @@ import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import type { ManagedPhoto } from '@/flows/manage-photos/photoList';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -99,8 +100,7 @@ export const AddPhotos = ({
         ) : (
           <PhotoCarousel spot={{ photos: spotPhotos }} />
         )}
-        <TouchableOpacity
-          accessibilityRole="button"
+        <IconButton
           aria-label="Edit photos"
           hitSlop={6}
           disabled={loadingPhotos}
@@ -108,7 +108,7 @@ export const AddPhotos = ({
           style={styles.edit}
         >
           <Icons.EditIcon size={20} color={Palette.deepGray} />
-        </TouchableOpacity>
+        </IconButton>
       </View>
       <WideButton title="Add more photos" size="default" disabled={loadingPhotos} onPress={add} />
     </View>

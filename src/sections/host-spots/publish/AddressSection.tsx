@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { FieldErrorStatus } from '@/ui/fields/FieldErrorStatus';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { LocationAutocomplete } from '@/ui/maps/LocationAutocomplete';
@@ -27,14 +28,9 @@ export const AddressSection = ({ address, missing, onFocus }: AddressSectionProp
         setLocation={address.choosePlace}
         rightButton={(isInUse) =>
           isInUse && (
-            <TouchableOpacity
-              accessibilityRole="button"
-              aria-label="My position"
-              hitSlop={10}
-              onPress={address.findMe}
-            >
+            <IconButton aria-label="My position" onPress={address.findMe}>
               <Icons.PositionIcon size={24} />
-            </TouchableOpacity>
+            </IconButton>
           )
         }
       />

@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Membership } from '@/data/operations/memberships/memberships';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Row } from '@/ui/layout/Row';
 import { textUnderline } from '@/ui/styles/shadows';
 import { MediumP, RegularP, SemiBoldM2 } from '@/ui/text/variants';
@@ -27,14 +28,9 @@ export const CurrentTier = ({ membership, changeTier }: CurrentTierProps) => {
           {plan && <RegularP>{plan.title + (isTrial(membership) ? ' (7-day free trial)' : '')}</RegularP>}
           {date && <RegularP>{date}</RegularP>}
         </View>
-        <TouchableOpacity
-          accessibilityRole="button"
-          aria-label="Change tier"
-          hitSlop={10}
-          onPress={changeTier}
-        >
+        <IconButton aria-label="Change tier" onPress={changeTier}>
           <Icons.EditIcon size={24} color={Palette.mediumGray} />
-        </TouchableOpacity>
+        </IconButton>
       </Row>
       <Row onPress={changeTier} style={styles.link}>
         <MediumP style={textUnderline}>Change your tier</MediumP>

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { DogImage } from '@/ui/images/DogImage';
 import { Row } from '@/ui/layout/Row';
 import { SemiBoldM1 } from '@/ui/text/variants';
@@ -19,17 +20,15 @@ export const HeaderWithDogSelector = ({ dogs, currentDog, openDogsModal }: Heade
     <Row self="stretch" content="space-between" style={styles.row}>
       <SemiBoldM1 role="heading">Nearby playmates</SemiBoldM1>
       {currentDog && (
-        <TouchableOpacity
-          accessibilityRole="button"
+        <IconButton
           aria-label={`Playmates for ${currentDog.name ?? 'your dog'}`}
-          hitSlop={10}
           disabled={!hasChoice}
           onPress={openDogsModal}
           style={styles.dog}
         >
           <DogImage dog={currentDog} style={styles.picture} />
           {hasChoice && <Icons.ChevronDownIcon size={12} color={Palette.deepGray} />}
-        </TouchableOpacity>
+        </IconButton>
       )}
     </Row>
   );

@@ -1,8 +1,9 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ENCLOSURE_TYPE } from '@/data/rules/spots/spotOptions';
 import { SPOT_SIZE_OPTIONS } from '@/data/rules/spots/spotSizes';
 import type { AlertEnclosure } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { Row } from '@/ui/layout/Row';
@@ -21,14 +22,9 @@ const FENCING_OPTIONS = Object.entries(ENCLOSURE_TYPE).map(([value, label]) => (
 export const SpotAlertFields = ({ form }: { form: ReturnType<typeof useSpotAlertForm> }) => {
   const { settings, change } = form;
   const pinButton = () => (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label="Current location"
-      hitSlop={10}
-      onPress={() => void form.takeCurrentPlace()}
-    >
+    <IconButton aria-label="Current location" onPress={() => void form.takeCurrentPlace()}>
       <Icons.PinIcon />
-    </TouchableOpacity>
+    </IconButton>
   );
   return (
     <>

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { FilterBadge } from '@/ui/buttons/FilterBadge';
 import { MediumS1, RegularS2 } from '@/ui/text/variants';
 
@@ -36,10 +37,10 @@ export const SearchField = ({
         )}
       </View>
     </Pressable>
-    <TouchableOpacity accessibilityRole="button" aria-label="Filters" hitSlop={10} onPress={onFilterPress}>
+    <IconButton aria-label="Filters" onPress={onFilterPress}>
       <Icons.SettingsSliderIcon size={24} />
       <FilterBadge show={filtersApply > 0} count={filtersApply} />
-    </TouchableOpacity>
+    </IconButton>
   </View>
 );
 

@@ -1,11 +1,12 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { CommonHeader } from '@/flows/headers/CommonHeader';
 import { useSignInGate } from '@/flows/sign-in/useSignInGate';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { useWasPresent } from '@/ui/sheet/useWasPresent';
 import { availabilityText } from './availabilityText';
@@ -32,14 +33,9 @@ export const SearchHeader = (props: StackHeaderProps) => {
         onPress={() => afterSignIn(CreatedFrom.SearchApp, () => setSheetOpen(true))}
         onFilterPress={() => afterSignIn(CreatedFrom.SearchApp, () => options.onFilterPress?.())}
       />
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-label={mapView ? 'Show the list' : 'Show the map'}
-        hitSlop={10}
-        onPress={() => setMapView?.()}
-      >
+      <IconButton aria-label={mapView ? 'Show the list' : 'Show the map'} onPress={() => setMapView?.()}>
         {mapView ? <Icons.ListIcon size={24} /> : <Icons.MapIcon size={24} />}
-      </TouchableOpacity>
+      </IconButton>
       {wasSheetOpen && <QuickSearchSheet {...options} present={isSheetOpen} setPresent={setSheetOpen} />}
     </CommonHeader>
   );

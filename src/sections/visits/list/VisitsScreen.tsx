@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps, GuestTabsParams } from '@/app/routes';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
@@ -11,6 +11,7 @@ import { ANY_DAY } from '@/data/rules/days';
 import { CreatedFromReview } from '@/data/schema/createdFrom';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -78,17 +79,12 @@ export const VisitsScreen = ({ navigation }: GuestScreenProps<'Visits', GuestTab
         <View style={styles.header}>
           <Row self="stretch" content="space-between">
             <PageTitle>Visits</PageTitle>
-            <TouchableOpacity
-              accessibilityRole="button"
-              aria-label={filterOn ? 'Filters, on' : 'Filters'}
-              hitSlop={10}
-              onPress={openFilter}
-            >
+            <IconButton aria-label={filterOn ? 'Filters, on' : 'Filters'} onPress={openFilter}>
               <Icons.FunnelOutlineIcon
                 size={24}
                 color={filterOn ? Palette.primaryGreen500 : Palette.deepGray}
               />
-            </TouchableOpacity>
+            </IconButton>
           </Row>
           <Divider />
           {status.length > 0 && <RegularS1>{`Showing only ${status.join(', ')}`}</RegularS1>}

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { pressedInARow } from '@/platform/early-presses';
 import { Row } from '@/ui/layout/Row';
 import { Tab } from '@/ui/touchables/Tab';
@@ -32,9 +33,8 @@ export const SpotCalendarHeader = ({
         ))}
       </Row>
       <Row style={styles.arrows}>
-        <TouchableOpacity
+        <IconButton
           ref={pressedInARow}
-          accessibilityRole="button"
           aria-label={`Previous ${currentTab}`}
           disabled={isBackDisabled}
           hitSlop={HIT_SLOP}
@@ -42,17 +42,16 @@ export const SpotCalendarHeader = ({
           style={[styles.arrow, { borderColor: backColor }]}
         >
           <Icons.ChevronLeftIcon size={20} color={backColor} />
-        </TouchableOpacity>
-        <TouchableOpacity
+        </IconButton>
+        <IconButton
           ref={pressedInARow}
-          accessibilityRole="button"
           aria-label={`Next ${currentTab}`}
           hitSlop={HIT_SLOP}
           onPress={onForwardPress}
           style={styles.arrow}
         >
           <Icons.ChevronRightIcon size={20} color={Palette.primaryGreen500} />
-        </TouchableOpacity>
+        </IconButton>
       </Row>
     </Row>
   );

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { TouchableOpacity } from 'react-native';
 import { useStepNavigate } from '@/flows/stepper/stepperContext';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Row } from '@/ui/layout/Row';
 import { MediumP } from '@/ui/text/variants';
 
@@ -20,14 +20,9 @@ export const IconTitleEdit = ({ id, title, icon }: IconTitleEditProps) => {
     <Row self="stretch" style={{ gap: 12 }}>
       {icon}
       <MediumP flex={1}>{title}</MediumP>
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-label={`Edit: ${title}`}
-        hitSlop={10}
-        onPress={() => navigate(id)}
-      >
+      <IconButton aria-label={`Edit: ${title}`} onPress={() => navigate(id)}>
         <Icons.EditIcon size={24} color={Palette.mediumGray} />
-      </TouchableOpacity>
+      </IconButton>
     </Row>
   );
 };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { TouchableOpacity } from 'react-native';
 import { Icons } from '@/icons/Icons';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { BoldItalicP } from '@/ui/text/variants';
 import { DistractionsModal } from './DistractionsModal';
 import { CheckRow } from './filterRows';
@@ -18,14 +18,9 @@ const TITLE = 'Distractions';
 export const DistractionsSection = ({ sheet }: { sheet: FilterSheet }) => {
   const [isExplained, setIsExplained] = useState(false);
   const info = (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label="About distractions"
-      hitSlop={10}
-      onPress={() => setIsExplained(true)}
-    >
+    <IconButton aria-label="About distractions" onPress={() => setIsExplained(true)}>
       <Icons.InfoCircleIcon size={24} />
-    </TouchableOpacity>
+    </IconButton>
   );
   return (
     <FilterSection title={TITLE} info={info}>

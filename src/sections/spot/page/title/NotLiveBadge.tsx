@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatDateWithTZ } from '@/data/rules/zonedDate';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Row } from '@/ui/layout/Row';
 import { MediumP, RegularP, SemiBoldP } from '@/ui/text/variants';
 
@@ -24,9 +25,9 @@ export const NotLiveBadgeTitle = ({ spot, onInfoPress }: NotLiveBadgeTitleProps)
         {spot.turnBackOnAt ? 'This spot is taking a break' : 'This spot is not available'}
       </SemiBoldP>
       {!spot.turnBackOnAt && (
-        <TouchableOpacity accessibilityRole="button" aria-label="Why" hitSlop={10} onPress={onInfoPress}>
+        <IconButton aria-label="Why" onPress={onInfoPress}>
           <Icons.InfoCircleIcon size={24} color={Palette.deepGray} />
-        </TouchableOpacity>
+        </IconButton>
       )}
     </Row>
   );

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { copyText } from '@/platform/clipboard';
 import type { VisitSpot } from '@/sections/booking/visit';
 import { MediumS1 } from '@/ui/text/variants';
@@ -39,14 +40,9 @@ export const CopyButton = ({ spot, address }: CopyButtonProps) => {
           </MediumS1>
         </>
       ) : (
-        <TouchableOpacity
-          accessibilityRole="button"
-          aria-label={address ? 'Copy the address' : 'Copy the access instructions'}
-          hitSlop={10}
-          onPress={copy}
-        >
+        <IconButton aria-label={address ? 'Copy the address' : 'Copy the access instructions'} onPress={copy}>
           <Icons.CopyIcon />
-        </TouchableOpacity>
+        </IconButton>
       )}
     </View>
   );

@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { currencyFormat } from '@/data/rules/money';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import type { Visit } from '@/sections/booking/visit';
 import { Row } from '@/ui/layout/Row';
 import { MediumP, RegularP, RegularS1 } from '@/ui/text/variants';
@@ -32,14 +33,9 @@ export const ReservationPaymentInfo = ({
                 {fullRefund ? 'Fully refunded' : 'Total cost'}
               </RegularS1>
             </View>
-            <TouchableOpacity
-              accessibilityRole="button"
-              aria-label="Payment info"
-              hitSlop={10}
-              onPress={openPaymentInfo}
-            >
+            <IconButton aria-label="Payment info" onPress={openPaymentInfo}>
               <Icons.InfoCircleIcon size={24} color={Palette.deepGray} />
-            </TouchableOpacity>
+            </IconButton>
           </>
         ) : (
           <RegularP flex={1}>{user?.nameAndInitial} paid for this visit</RegularP>

@@ -1,9 +1,10 @@
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
 import { reservationDateObject, reservationTimeFormatted } from '@/data/rules/bookings/visitTimes';
 import { ReservationStatus } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { IconButton } from '@/ui/buttons/IconButton';
 import type { Visit } from '@/sections/booking/visit';
 import { Row } from '@/ui/layout/Row';
 import { MediumS1, RegularP, SemiBoldM1 } from '@/ui/text/variants';
@@ -45,23 +46,13 @@ export const FutureWidget = ({
           <SemiBoldM1>{prefix},</SemiBoldM1>
           <SemiBoldM1>{date}</SemiBoldM1>
         </View>
-        <TouchableOpacity
-          accessibilityRole="button"
-          aria-label="Add to calendar"
-          hitSlop={10}
-          onPress={onCalendarPress}
-        >
+        <IconButton aria-label="Add to calendar" onPress={onCalendarPress}>
           <Icons.AddCalendarIcon size={24} color={Palette.mediumGray} />
-        </TouchableOpacity>
+        </IconButton>
         {isReservationOwner && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            aria-label="Modify booking"
-            hitSlop={10}
-            onPress={onEditPress}
-          >
+          <IconButton aria-label="Modify booking" onPress={onEditPress}>
             <Icons.EditIcon size={24} color={Palette.mediumGray} />
-          </TouchableOpacity>
+          </IconButton>
         )}
       </Row>
       <RegularP>{reservationTimeFormatted(reservation)}</RegularP>
