@@ -3,6 +3,7 @@ import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-n
 import { Palette } from '@/palette';
 import { useWaitAfter } from '@/platform/early-presses';
 import { os } from '@/platform/os';
+import { useReducedMotion } from '@/platform/reduced-motion';
 
 interface SlideProps extends PropsWithChildren {
   /** Where it stands when it first appears. */
@@ -14,16 +15,17 @@ interface SlideProps extends PropsWithChildren {
 
 const Slide = ({ from, to, above, onArrive, children }: SlideProps) => {
   const [offset] = useState(() => new Animated.Value(from));
+  const duration = useReducedMotion() ? 0 : 300;
   useEffect(() => {
     const slide = Animated.timing(offset, {
       toValue: to,
-      duration: 300,
+      duration,
       easing: Easing.ease,
       useNativeDriver: os !== 'web',
     });
     slide.start(({ finished }) => finished && onArrive?.());
     return () => slide.stop();
-  }, [offset, to, onArrive]);
+  }, [offset, to, duration, onArrive]);
 
   return (
     <Animated.View style={[styles.step, { zIndex: above ? 1 : 0, transform: [{ translateX: offset }] }]}>
