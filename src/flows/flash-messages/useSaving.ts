@@ -1,32 +1,36 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { ABOVE_FOOTER } from '@/ui/buttons/FooterButton';
 import { useFlashMessage } from './FlashMessageProvider';
 
 /**
  * The lock of a form's button that saves. A failure shows until it is tapped, the next press or the end of the form: a
  * message that came in its place would never go by itself.
  */
-export const useSaving = () => {
+export const useSaving = (withoutReason = 'Something went wrong') => {
   const showFlashMessage = useFlashMessage();
-  const closeFailure = useRef<() => void>(undefined);
-  useEffect(() => () => closeFailure.current?.(), []);
-  const { busy, run } = useOneAtATime((error) => {
-    closeFailure.current = showFlashMessage({
+  const close = useRef<() => void>(undefined);
+  const closeFailure = useCallback(() => close.current?.(), []);
+  useEffect(() => closeFailure, [closeFailure]);
+
+  const showFailure = (description = withoutReason) => {
+    close.current = showFlashMessage({
       type: 'error',
       title: 'Error',
-      description: graphqlErrorString(error) ?? 'Something went wrong',
+      description,
       autoClose: false,
-      raised: ABOVE_FOOTER,
+      atTop: true,
     });
-  });
+  };
+  const { busy, run } = useOneAtATime((error) => showFailure(graphqlErrorString(error)));
   return {
     busy,
     run: (task: () => unknown) =>
       run(() => {
-        closeFailure.current?.();
+        closeFailure();
         return task();
       }),
+    showFailure,
+    closeFailure,
   };
 };

@@ -14,9 +14,6 @@ interface FooterButtonProps extends TitleButtonProps {
   cancelButtonStyle?: StyleProp<ViewStyle>;
 }
 
-/** How far a message is raised whose reader has to press a button at the bottom again. */
-export const ABOVE_FOOTER = 140;
-
 /** The bar at a screen's bottom that holds its main action. */
 export const FooterButton = ({
   shadow = true,

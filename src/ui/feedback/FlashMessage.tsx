@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AccessibilityInfo, StyleSheet, TouchableOpacity, View } from 'react-native';
-import Animated, { SlideInDown } from 'react-native-reanimated';
+import Animated, { SlideInDown, SlideInUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icons } from '@/icons/Icons';
 import type { Icon } from '@/icons/standardIcon';
@@ -19,8 +19,8 @@ export interface FlashMessageProps {
   msTimer?: number;
   /** Of the app, not of one screen: it shows above an open sheet too. */
   global?: boolean;
-  /** How far above the edge, where something below it has to stay in reach. */
-  raised?: number;
+  /** Below the header, for one that speaks of what stands at the bottom edge. */
+  atTop?: boolean;
 }
 
 interface Look {
@@ -39,6 +39,8 @@ const TYPES: Record<'generic' | 'error' | 'success' | 'checkout', Look> = {
   checkout: { fill: Palette.darkGray, Icon: Icons.InfoCircleIcon, title: '', raised: 80 },
 };
 
+const HEADER = 56;
+
 /** A message at the bottom edge of the screen, which goes by itself after a while. */
 export const FlashMessage = ({
   type,
@@ -49,11 +51,11 @@ export const FlashMessage = ({
   autoClose = true,
   msTimer = 3000,
   global,
-  raised = TYPES[type].raised ?? 0,
+  atTop,
 }: FlashMessageProps) => {
-  const { fill, Icon, title: ownTitle } = TYPES[type];
+  const { fill, Icon, title: ownTitle, raised = 0 } = TYPES[type];
   const heading = title || ownTitle;
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
 
   const close = useEffectEvent(() => onClose());
   const startTimer = useEffectEvent(() => (autoClose ? setTimeout(() => close(), msTimer) : undefined));
@@ -76,8 +78,8 @@ export const FlashMessage = ({
     <Place>
       <Animated.View
         role="alert"
-        entering={SlideInDown.duration(300)}
-        style={{ marginBottom: raised + bottom }}
+        entering={(atTop ? SlideInUp : SlideInDown).duration(300)}
+        style={atTop ? { marginTop: HEADER + top, marginBottom: 'auto' } : { marginBottom: raised + bottom }}
       >
         <TouchableOpacity
           accessibilityRole="button"

@@ -22,9 +22,6 @@ interface Sending {
   thread: ReturnType<typeof useThread>;
 }
 
-/** The height of the field and of the line with "Retry now". */
-const ABOVE_RETRY = 96;
-
 const NO_MESSAGES: readonly ChatMessage[] = [];
 
 const uploadOf = ({ uri, fileName, type }: PickedPhoto) => new UploadFile(uri, fileName, type);
@@ -118,7 +115,7 @@ export const useSending = ({ memberId, ownId, spotId, isPlaymates, open, thread 
         title: graphqlErrorString(error),
         description: '',
         autoClose: !isHere.current,
-        raised: ABOVE_RETRY,
+        atTop: true,
       });
       notice.current = { key: record.key, close };
     }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
-import { ABOVE_FOOTER } from '@/ui/buttons/FooterButton';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 
 type Sheet = 'start' | 'settings';
@@ -20,7 +19,7 @@ export const useMentorship = () => {
     showFlashMessage({
       type: 'error',
       description: 'Something went wrong. Please try again later',
-      raised: ABOVE_FOOTER,
+      atTop: true,
     }),
   );
 

@@ -3,6 +3,7 @@ import { placeRequests } from '../../../../server/places';
 import type { Records } from '../../../../server/records';
 import { cutOff } from '../../../../tests/marketplace';
 import { modeStack, open, openApp } from '../../../../tests/app';
+import { navigationRef } from '@/flows/navigation/navigationRef';
 
 const JUNE = { id: '7', email: 'june.calloway@fennock.example' };
 
@@ -47,6 +48,11 @@ test('a new host publishes a spot, once all that it takes is there', async () =>
   choose('Size', 'Custom size');
   expect(screen.getByText('Size information is required.')).toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('Spot size in acres'), '2.5');
+  press('Publish spot');
+  expect(await screen.findByText('Please accept our terms and services')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Terms of Service.'));
+  expect(screen.queryByText('Please accept our terms and services')).toBeNull();
+  act(() => navigationRef.goBack());
   fireEvent.press(screen.getByRole('checkbox'));
   press('Publish spot');
   expect(await screen.findByText('Exact address is required')).toBeOnTheScreen();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { HostScreenProps } from '@/app/routes';
 import { graphqlErrorString } from '@/data/client/errors';
 import { handled } from '@/data/client/handled';
@@ -7,9 +7,8 @@ import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser'
 import { type HostSpot, readHostSpots } from '@/data/operations/spots/hostSpots';
 import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
-import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useSaving } from '@/flows/flash-messages/useSaving';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
-import { ABOVE_FOOTER } from '@/ui/buttons/FooterButton';
 import { openDashboard } from '../openDashboard';
 import { reportPublished } from './reportPublished';
 import { acresOf, type SizeChoice, sizeChoiceOf } from './size';
@@ -48,19 +47,12 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
 
   const { updateSpot } = useUpdateSpot();
   const { updateUser } = useUpdateUser();
-  const showFlashMessage = useFlashMessage();
   const isInFront = useIsInFront(navigation);
-  const closeError = useRef<() => void>(undefined);
-  const showError = (description = 'Something went wrong! Please, try again later.') => {
-    closeError.current = showFlashMessage({
-      type: 'error',
-      title: 'Error',
-      description,
-      autoClose: false,
-      raised: ABOVE_FOOTER,
-    });
-  };
-  const { busy, run } = useOneAtATime((error) => showError(graphqlErrorString(error)));
+  const { busy, run, showFailure, closeFailure } = useSaving(
+    'Something went wrong! Please, try again later.',
+  );
+  // The terms can be read before they are accepted.
+  useEffect(() => navigation.addListener('blur', closeFailure), [navigation, closeFailure]);
 
   // The address is worth keeping as soon as it is complete.
   const savedId = address.sent && draft.id;
@@ -83,9 +75,8 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
   };
 
   const publish = async () => {
-    closeError.current?.();
     if (showGaps('fence', 'size')) return undefined;
-    if (!user?.tosAgree && !agreed) return showError('Please accept our terms and services');
+    if (!user?.tosAgree && !agreed) return showFailure('Please accept our terms and services');
     if (showGaps('address')) return undefined;
     const id = await draft.getId();
     if (user && !user.tosAgree) void updateUser({ variables: { id: user.id, tosAgree: true } });
@@ -119,7 +110,7 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
     agreed,
     setAgreed: (checked: boolean) => {
       setAgreed(checked);
-      closeError.current?.();
+      closeFailure();
     },
     isMissing: (question: Gap) => gaps.includes(question) && !answers[question],
     loadingPhotos,
@@ -129,7 +120,7 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
       try {
         return { id: await draft.getId() };
       } catch (error) {
-        showError(graphqlErrorString(error));
+        showFailure(graphqlErrorString(error));
         return undefined;
       }
     },
