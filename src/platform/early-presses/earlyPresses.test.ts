@@ -37,9 +37,19 @@ test('what is pressed in a row waits briefly, and no press prolongs that', () =>
   expect(counts(button)).toBe(false);
 });
 
-test('what pays, deletes or saves waits until the finger has rested for more than a second', () => {
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+test('what saves takes a press a second after one that ticked a box', () => {
   const { result } = renderHook(() => useWait(true));
-  const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+  act(() => startWaits());
+  pass(1000);
+  expect(counts(button)).toBe(true);
+  pass(1000);
+  expect(result.current).toBe(false);
+});
+
+test('what pays, deletes or saves waits until an impatient finger has rested', () => {
+  const { result } = renderHook(() => useWait(true));
   expect(result.current).toBe(false);
   act(() => startWaits());
   pass(900);

@@ -16,7 +16,10 @@ const WAITS = {
 
 export type Press = keyof typeof WAITS;
 
-const waiting = new Map<Press, ReturnType<typeof setTimeout>>();
+/** After a press no wait goes on for longer, so that who ticks a box and saves a second later is heard. */
+const LONGEST_REST = 950;
+
+const waiting = new Map<Press, { timer: ReturnType<typeof setTimeout>; until: number }>();
 const listeners = new Set<() => void>();
 
 export const onWaits = (listener: () => void) => {
@@ -24,18 +27,20 @@ export const onWaits = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-const wait = (press: Press) => {
-  clearTimeout(waiting.get(press));
+const wait = (press: Press, time = WAITS[press]) => {
+  const earlier = waiting.get(press);
+  const until = Math.max(earlier?.until ?? 0, Date.now() + time);
+  clearTimeout(earlier?.timer);
   const end = () => {
     waiting.delete(press);
     listeners.forEach((listener) => listener());
   };
-  waiting.set(press, setTimeout(end, WAITS[press]));
+  waiting.set(press, { timer: setTimeout(end, until - Date.now()), until });
 };
 
 /** Something has changed under the finger, for all presses or for those of one kind. */
 export const startWaits = (...presses: Press[]) => {
-  (presses.length ? presses : (Object.keys(WAITS) as Press[])).forEach(wait);
+  (presses.length ? presses : (Object.keys(WAITS) as Press[])).forEach((press) => wait(press));
   listeners.forEach((listener) => listener());
 };
 
@@ -44,7 +49,10 @@ export const isWaiting = (press: Press) => waiting.has(press);
 /** Whether a press that begins now comes too early. */
 export const isEarly = (press: Press) => {
   const early = isWaiting(press);
-  if (press !== 'inARow') (['usual', 'forGood'] as const).filter(isWaiting).forEach(wait);
+  if (press !== 'inARow') {
+    const prolonged = (['usual', 'forGood'] as const).filter(isWaiting);
+    prolonged.forEach((kind) => wait(kind, Math.min(WAITS[kind], LONGEST_REST)));
+  }
   return early;
 };
 
