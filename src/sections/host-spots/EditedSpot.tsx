@@ -16,5 +16,5 @@ export const EditedSpot = ({ id, children }: EditedSpotProps) => {
   const { spot, error, refetch } = useSpotToEdit(id);
   if (spot) return children(spot);
   if (!error) return <Loader />;
-  return <LoadFailure text="Your spot couldn’t be loaded." onRetryPress={() => void refetch()} />;
+  return <LoadFailure text="Your spot couldn’t be loaded." onRetryPress={refetch} />;
 };

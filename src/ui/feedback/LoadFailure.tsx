@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { handled } from '@/data/client/handled';
 import { Palette } from '@/palette';
 import { SecondaryButton } from '../buttons/SecondaryButton';
 import { RegularP } from '../text/variants';
@@ -6,7 +7,8 @@ import { RegularP } from '../text/variants';
 interface LoadFailureProps {
   /** What couldn't be loaded: it must not look like nothing to load. */
   text: string;
-  onRetryPress: () => void;
+  /** When it fails too, this stays. */
+  onRetryPress: () => unknown;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -14,7 +16,7 @@ interface LoadFailureProps {
 export const LoadFailure = ({ text, onRetryPress, style }: LoadFailureProps) => (
   <View role="alert" style={[styles.block, style]}>
     <RegularP align="center">{text}</RegularP>
-    <SecondaryButton title="Try again" onPress={onRetryPress} />
+    <SecondaryButton title="Try again" onPress={() => void handled(Promise.resolve(onRetryPress()))} />
   </View>
 );
 

@@ -15,6 +15,12 @@ export const ModalFooterOutside = slot('ModalFooterOutside');
 /** Replaces the scrolling body whole. */
 export const CustomModalBody = slot('CustomModalBody');
 
+/** What the owner of a dialog says to it. */
+export interface SheetProps {
+  present: boolean;
+  onClose: () => void;
+}
+
 export interface CommonModalProps extends Omit<ModalLayerProps, 'onBackPress' | 'style'> {
   headerType?: ModalHeaderStyle;
   /** What the sheet was told to do is under way. Nothing closes it: who left would not learn what became of it. */

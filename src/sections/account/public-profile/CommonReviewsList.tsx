@@ -35,7 +35,7 @@ export const CommonReviewsList = ({
 }: CommonReviewsListProps) => {
   const { reviews, loading, error, refetch, fetchingMore, loadNextPage } = pages;
   if (error && !reviews.length)
-    return <LoadFailure text="The reviews couldn’t be loaded." onRetryPress={() => void refetch()} />;
+    return <LoadFailure text="The reviews couldn’t be loaded." onRetryPress={refetch} />;
   return (
     <ReviewsBlock
       header={

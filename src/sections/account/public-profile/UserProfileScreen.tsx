@@ -85,12 +85,7 @@ export const UserProfileScreen = ({ route, navigation }: GuestScreenProps<'UserP
       <UserVerifiedInfo userInfo={user} />
       <Divider />
       {loading && <Loader />}
-      {!!error && (
-        <LoadFailure
-          text="This profile couldn’t be loaded."
-          onRetryPress={() => void refetch().catch(() => undefined)}
-        />
-      )}
+      {!!error && <LoadFailure text="This profile couldn’t be loaded." onRetryPress={refetch} />}
       {!loading && !error && !isBlocked && (
         <>
           <ProfileLists user={user} openSpot={openSpot} />

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { handled } from '@/data/client/handled';
 import { useGetSpot } from '@/data/operations/spots/spots';
 import { selectedDayFormatted } from '@/data/rules/dayLabels';
 import { type Day, generateWeek } from '@/data/rules/days';
@@ -44,12 +43,7 @@ const SpotCalendar = (props: CalendarScreenProps) => {
     if (!loading && !available.error && unavailableDays.includes(day))
       return <NoTimeAvailable selectedDay={day} onFavPress={() => navigation.push('FavoritesScreen')} />;
     if (!loading && !available.isAnswered)
-      return (
-        <LoadFailure
-          text="We couldn't load the available times."
-          onRetryPress={() => void handled(available.refetch())}
-        />
-      );
+      return <LoadFailure text="We couldn't load the available times." onRetryPress={available.refetch} />;
     return (
       <TimeList
         key={day}

@@ -1,5 +1,4 @@
 import type { GuestScreenProps } from '@/app/routes';
-import { handled } from '@/data/client/handled';
 import { useGetDog } from '@/data/operations/dogs/dogs';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Loader } from '@/ui/feedback/Loader';
@@ -10,5 +9,5 @@ export const EditDogScreen = ({ route, navigation }: GuestScreenProps<'EditDog'>
   const { dog, loading, refetch } = useGetDog(route.params.dogsId);
   if (dog) return <DogEditor dog={dog} navigation={navigation} />;
   if (loading) return <Loader />;
-  return <LoadFailure text="Your dog couldn’t be loaded." onRetryPress={() => void handled(refetch())} />;
+  return <LoadFailure text="Your dog couldn’t be loaded." onRetryPress={refetch} />;
 };

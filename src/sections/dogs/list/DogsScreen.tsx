@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { GuestScreenProps } from '@/app/routes';
-import { handled } from '@/data/client/handled';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
@@ -45,7 +44,7 @@ export const DogsScreen = ({ navigation }: GuestScreenProps<'MyDogs'>) => {
   if (loading) return <Loader />;
   // No answer must not look like no dogs.
   if (!user) {
-    return <LoadFailure text="Your dogs couldn’t be loaded." onRetryPress={() => void handled(refetch())} />;
+    return <LoadFailure text="Your dogs couldn’t be loaded." onRetryPress={refetch} />;
   }
   return (
     <>

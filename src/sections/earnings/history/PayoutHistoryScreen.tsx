@@ -1,7 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HostPayoutsParams, HostScreenProps } from '@/app/routes';
-import { attempt } from '@/data/analytics/attempt';
 import { PAYOUT_GUIDE } from '@/data/client/externalPages';
 import { useGetPayouts } from '@/data/operations/earnings/hostEarnings';
 import { currencyFormat } from '@/data/rules/money';
@@ -21,12 +20,7 @@ export const PayoutHistoryScreen = ({ navigation }: HostScreenProps<'PayoutHisto
   const inPlaceOfItems = () => {
     if (loading) return <Loader />;
     if (!error) return <NoPayouts />;
-    return (
-      <LoadFailure
-        text="Your payouts couldn’t be loaded."
-        onRetryPress={() => void attempt(() => refetch())}
-      />
-    );
+    return <LoadFailure text="Your payouts couldn’t be loaded." onRetryPress={refetch} />;
   };
 
   return (

@@ -55,10 +55,7 @@ export const HostCalendarScreen = (props: Props) => {
 
   if (firstSpot || spots.length) return <HostCalendar key={firstSpot?.id} {...props} spots={spots} />;
   if (loading) return <Loader />;
-  if (error) {
-    const tryAgain = () => void refetch().catch(() => undefined);
-    return <LoadFailure text="Your spots couldn’t be loaded." onRetryPress={tryAgain} />;
-  }
+  if (error) return <LoadFailure text="Your spots couldn’t be loaded." onRetryPress={refetch} />;
   return (
     <View style={styles.screen}>
       <RegularP color="mediumGray" align="center" margin={{ top: 48 }}>

@@ -15,10 +15,8 @@ export const HostDashboardScreen = () => {
   const content = () => {
     if (loading) return <Spinner size="small" />;
     // No answer isn't the answer that there are no spots.
-    if (error && !spots.length) {
-      const tryAgain = () => void refetch().catch(() => undefined);
-      return <LoadFailure text="Your spots couldn’t be loaded." onRetryPress={tryAgain} />;
-    }
+    if (error && !spots.length)
+      return <LoadFailure text="Your spots couldn’t be loaded." onRetryPress={refetch} />;
     return (
       <>
         {user?.id && <HostCarousel show isHostDashboard />}

@@ -19,10 +19,8 @@ export const HostSpotsScreen = ({ navigation }: HostScreenProps<'HostSpots'>) =>
   const needingWork = spotNeedingWork(publishedSpots, user);
 
   if (loading) return <Loader />;
-  if (error && !spots.length) {
-    const tryAgain = () => void refetch().catch(() => undefined);
-    return <LoadFailure text="Your spots couldn’t be loaded." onRetryPress={tryAgain} />;
-  }
+  if (error && !spots.length)
+    return <LoadFailure text="Your spots couldn’t be loaded." onRetryPress={refetch} />;
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
