@@ -4,15 +4,13 @@ import { BackButton } from '@/ui/buttons/BackButton';
 import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
-import { CommonModal, ModalBody, ModalHeader } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, ModalHeader, type SheetProps } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { RegularS2 } from '@/ui/text/variants';
 import { asksForAccount } from './firstHear';
 import { FirstHearTitle } from './FirstHearTitle';
 
-interface FirstHearOtherModalProps {
-  present: boolean;
-  onClose: () => void;
+interface FirstHearOtherModalProps extends SheetProps {
   /** What was chosen in the list. */
   answer: string | null;
   /** Gets the text, without blanks around it, when the sheet has gone. */

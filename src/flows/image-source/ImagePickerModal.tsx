@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Divider } from '@/ui/layout/Divider';
 import { afterDelay } from '@/ui/sheet/afterDelay';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { MediumP } from '@/ui/text/variants';
 
 export interface ImageSourceActions {
@@ -10,10 +10,7 @@ export interface ImageSourceActions {
   onPickFilePress?: () => void;
 }
 
-interface ImagePickerModalProps extends Partial<ImageSourceActions> {
-  present: boolean;
-  onClose: () => void;
-}
+type ImagePickerModalProps = Partial<ImageSourceActions> & SheetProps;
 
 export const ImagePickerModal = ({
   present,

@@ -2,16 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
+import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 import { CustomAlert } from '../modal-screens/CustomAlert';
 
-interface RequiredPhotosAlertProps {
-  present: boolean;
-  onClose: () => void;
-}
-
 /** Why a photo of a spot stays for now. */
-export const RequiredPhotosAlert = ({ present, onClose }: RequiredPhotosAlertProps) => (
+export const RequiredPhotosAlert = ({ present, onClose }: SheetProps) => (
   <CustomAlert present={present} onClose={onClose}>
     <View style={styles.content}>
       <Icons.WarningTriangleOutlineIcon size={24} color={Palette.deepGray} />

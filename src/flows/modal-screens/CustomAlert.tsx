@@ -2,11 +2,10 @@ import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Palette } from '@/palette';
+import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { ModalLayer } from '@/ui/sheet/layer/ModalLayer';
 
-interface CustomAlertProps extends PropsWithChildren {
-  present: boolean;
-  onClose: () => void;
+interface CustomAlertProps extends PropsWithChildren, SheetProps {
   customStyle?: { modal?: StyleProp<ViewStyle>; body?: StyleProp<ViewStyle> };
 }
 

@@ -7,15 +7,13 @@ import type { CreatedFrom } from '@/data/schema/createdFrom';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { IconTitleDescription } from '@/ui/rows/IconTitleDescription';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { BoldP, RegularP } from '@/ui/text/variants';
 import { SAFETY_EVENTS, SAFETY_WARNINGS } from './safetyWarnings';
 
-interface SafetyWarningModalProps {
+interface SafetyWarningModalProps extends SheetProps {
   spot: Spot;
-  present: boolean;
-  onClose: () => void;
   onMessagePress: () => void;
   /** Gets where the booking began. */
   onBookPress: (createdFrom: CreatedFrom) => void;

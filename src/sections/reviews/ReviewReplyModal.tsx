@@ -6,14 +6,12 @@ import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { Row } from '@/ui/layout/Row';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { MediumP, RegularP, SemiBoldP } from '@/ui/text/variants';
 import { useReply } from './useReply';
 
-interface ReviewReplyModalProps {
+interface ReviewReplyModalProps extends SheetProps {
   review: Review;
-  present: boolean;
-  onClose: () => void;
 }
 
 /** The host's public reply to a review. */

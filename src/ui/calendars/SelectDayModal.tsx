@@ -1,15 +1,13 @@
 import type { Day } from '@/data/rules/days';
-import { CommonModal, ModalBody } from '../sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '../sheet/CommonModal';
 import { SwitchMonthCalendar } from './SwitchMonthCalendar';
 
-interface SelectDayModalProps {
+interface SelectDayModalProps extends SheetProps {
   currentDate?: Day | null;
   /** Today, where the day is meant; without it on the device. */
   minDate?: Day;
   /** Null takes the choice back: the chosen day was tapped again. */
   onApplyPress: (day: Day | null) => void;
-  present: boolean;
-  onClose: () => void;
   title?: string;
 }
 

@@ -1,14 +1,10 @@
+import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { StyleSheet, View } from 'react-native';
 import { InfoSheet } from '@/ui/sheet/InfoSheet';
 import { MediumP, RegularP } from '@/ui/text/variants';
 
-interface ProfilePhotoGuideModalProps {
-  present: boolean;
-  onClose: () => void;
-}
-
 /** Says what a good profile picture is. */
-export const ProfilePhotoGuideModal = (sheet: ProfilePhotoGuideModalProps) => (
+export const ProfilePhotoGuideModal = (sheet: SheetProps) => (
   <InfoSheet {...sheet} title="Profile picture guidelines">
     <View style={styles.texts}>
       <MediumP>Please upload a profile picture where your face is clearly visible.</MediumP>

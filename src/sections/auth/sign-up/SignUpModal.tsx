@@ -7,7 +7,7 @@ import { backupHistory } from '@/flows/sign-in/backupHistory';
 import type { SignedInUser } from '@/flows/sign-in/postActions';
 import { Button } from '@/ui/buttons/Button';
 import { CloseOutlineButton } from '@/ui/buttons/CloseOutlineButton';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
 import { PageTitle } from '@/ui/text/PageTitle';
 import { RegularP, RegularS1 } from '@/ui/text/variants';
@@ -19,9 +19,7 @@ import { trackSignUpPage } from './trackSignUpPage';
 import { useEmailSignUp } from './useEmailSignUp';
 import { useUnfolding } from './useUnfolding';
 
-interface SignUpModalProps {
-  present: boolean;
-  onClose: () => void;
+interface SignUpModalProps extends SheetProps {
   navigation?: Navigation;
   createdFrom?: CreatedFrom;
 }

@@ -9,14 +9,9 @@ import { WideButton } from '@/ui/buttons/WideButton';
 import { Row } from '@/ui/layout/Row';
 import { DashedText } from '@/ui/marks/DashedText';
 import { IconTitleDescription } from '@/ui/rows/IconTitleDescription';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
-
-interface CheckoutHelpModalProps {
-  present: boolean;
-  onClose: () => void;
-}
 
 const POINTS = [
   {
@@ -36,7 +31,7 @@ const POINTS = [
   },
 ];
 
-const CheckoutHelpModal = ({ present, onClose }: CheckoutHelpModalProps) => (
+const CheckoutHelpModal = ({ present, onClose }: SheetProps) => (
   <CommonModal
     title="How Fennock works"
     headerType={ModalHeaderStyle.Simple}

@@ -4,15 +4,11 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { IconTitle } from '@/ui/rows/IconTitle';
+import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { ModalLayer } from '@/ui/sheet/layer/ModalLayer';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 
-interface ThanksRequestModalProps {
-  present: boolean;
-  onClose: () => void;
-}
-
-export const ThanksRequestModal = ({ present, onClose }: ThanksRequestModalProps) => {
+export const ThanksRequestModal = ({ present, onClose }: SheetProps) => {
   const { bottom } = useSafeAreaInsets();
   return (
     <ModalLayer present={present} onClose={onClose}>

@@ -5,15 +5,13 @@ import { useUserId } from '@/data/operations/people/currentUser';
 import { useDeclineInvite } from '@/data/operations/bookings/invitations';
 import { NoBorderButton } from '@/ui/buttons/NoBorderButton';
 import { WideButton } from '@/ui/buttons/WideButton';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { RegularP, SemiBoldM1 } from '@/ui/text/variants';
 import type { Visit, VisitGuest } from '../visit';
 
-interface ConfirmRemoveModalProps {
-  present: boolean;
-  onClose: () => void;
+interface ConfirmRemoveModalProps extends SheetProps {
   removeUser: VisitGuest;
   reservation: Visit;
 }

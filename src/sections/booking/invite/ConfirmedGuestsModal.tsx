@@ -6,16 +6,14 @@ import { CloseRoundButton } from '@/ui/buttons/CloseRoundButton';
 import { UserAvatar } from '@/ui/images/UserAvatar';
 import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { RegularP, SemiBoldM1 } from '@/ui/text/variants';
 import type { Visit, VisitGuest } from '../visit';
 import { InviteLine } from './InviteLine';
 
-interface ConfirmedGuestsModalProps {
+interface ConfirmedGuestsModalProps extends SheetProps {
   list: readonly VisitGuest[];
-  present: boolean;
-  onClose: () => void;
   reservation: Visit;
   /** Opens the next sheet, once this one has gone. */
   confirmRemove: (guest: VisitGuest) => void;

@@ -3,14 +3,12 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { Divider } from '@/ui/layout/Divider';
-import { CommonModal, ModalBody, ModalFooterOutside } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, ModalFooterOutside, type SheetProps } from '@/ui/sheet/CommonModal';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { MediumP } from '@/ui/text/variants';
 
-interface ChatActionsModalProps {
-  present: boolean;
-  onClose: () => void;
+interface ChatActionsModalProps extends SheetProps {
   isMemberHost: boolean;
   hasReservation: boolean;
   onProfilePress: () => void;

@@ -2,11 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 
-interface AddDogModalProps {
-  present: boolean;
-  onClose: () => void;
+interface AddDogModalProps extends SheetProps {
   dogsName: string;
   setDogsName: (name: string) => void;
   showError: boolean;

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { WEEK_DAYS } from '@/data/rules/bookings/calendarBlockOptions';
 import { WideButton } from '@/ui/buttons/WideButton';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { WeekDayItem } from './WeekDayItem';
 
-interface WeekDaysModalProps {
-  present: boolean;
-  onClose: () => void;
+interface WeekDaysModalProps extends SheetProps {
   selectedDays: readonly string[];
   onDonePress: (days: readonly string[]) => void;
 }

@@ -4,15 +4,13 @@ import type { Day } from '@/data/rules/days';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { RegularP } from '@/ui/text/variants';
 
-interface DayActionsModalProps {
+interface DayActionsModalProps extends SheetProps {
   day: Day;
   today: Day;
-  present: boolean;
-  onClose: () => void;
   onBlockPress: (day: Day) => void;
   onSchedulePress: (day: Day) => void;
 }

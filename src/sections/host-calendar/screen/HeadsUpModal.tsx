@@ -1,15 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { InfoSheet } from '@/ui/sheet/InfoSheet';
 import { RegularP } from '@/ui/text/variants';
 
-interface HeadsUpModalProps {
-  present: boolean;
-  onClose: () => void;
-}
-
-export const HeadsUpModal = (sheet: HeadsUpModalProps) => (
+export const HeadsUpModal = (sheet: SheetProps) => (
   <InfoSheet {...sheet} title="Heads up" buttonTitle="Ok, continue">
     <View style={styles.text}>
       <Icons.InfoCircleIcon size={24} color={Palette.deepGray} />

@@ -1,9 +1,7 @@
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { RegularP } from '@/ui/text/variants';
 
-interface HostAnalyticsInfoModalProps {
-  present: boolean;
-  onClose: () => void;
+interface HostAnalyticsInfoModalProps extends SheetProps {
   isPageViews: boolean;
 }
 

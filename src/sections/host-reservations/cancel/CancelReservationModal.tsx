@@ -4,13 +4,12 @@ import { Palette } from '@/palette';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { Row } from '@/ui/layout/Row';
 import { CenteredCard } from '@/ui/sheet/CenteredCard';
+import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
 import { RegularP } from '@/ui/text/variants';
 import type { HostChange } from './useHostChange';
 
-interface CancelReservationModalProps {
-  present: boolean;
-  onClose: () => void;
+interface CancelReservationModalProps extends SheetProps {
   onContinueCanceling: () => void;
   onModalHide: () => void;
   change: HostChange;

@@ -8,12 +8,10 @@ import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { DateRangeCalendar } from '@/ui/calendars/DateRangeCalendar';
 import { Row } from '@/ui/layout/Row';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
 
-interface ReservationsFilterModalProps {
-  present: boolean;
-  onClose: () => void;
+interface ReservationsFilterModalProps extends SheetProps {
   range: DayRange;
   setRange: (range: DayRange) => void;
 }

@@ -1,13 +1,11 @@
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { IconTextChevron } from '@/ui/rows/IconTextChevron';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import type { HostChange } from '../cancel/useHostChange';
 
-interface ReservationOptionsModalProps {
-  present: boolean;
-  onClose: () => void;
+interface ReservationOptionsModalProps extends SheetProps {
   openChat: () => void;
   openSupport: () => void;
   openCancel: (change: HostChange) => void;

@@ -3,12 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { LabeledField } from '@/ui/fields/LabeledField';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { addTitle } from './categories';
 
-interface AddAmenityModalProps {
-  present: boolean;
-  onClose: () => void;
+interface AddAmenityModalProps extends SheetProps {
   save: (name: string) => void;
   /** The category's. */
   title: string;

@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { IconTitleDescription } from '@/ui/rows/IconTitleDescription';
+import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { InfoSheet } from '@/ui/sheet/InfoSheet';
 import { MediumP, RegularP } from '@/ui/text/variants';
 
-interface CompleteChecklistModalProps {
-  present: boolean;
-  onClose: () => void;
+interface CompleteChecklistModalProps extends SheetProps {
   onModalHide: () => void;
 }
 

@@ -1,8 +1,7 @@
+import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { ConfirmSheet } from '@/ui/sheet/ConfirmSheet';
 
-interface ConfirmReactivateModalProps {
-  present: boolean;
-  onClose: () => void;
+interface ConfirmReactivateModalProps extends SheetProps {
   onModalHide: () => void;
   confirm: () => void;
   loading: boolean;

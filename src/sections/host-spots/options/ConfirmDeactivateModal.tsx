@@ -1,8 +1,7 @@
+import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { ConfirmSheet } from '@/ui/sheet/ConfirmSheet';
 
-interface ConfirmDeactivateModalProps {
-  present: boolean;
-  onClose: () => void;
+interface ConfirmDeactivateModalProps extends SheetProps {
   onModalHide: () => void;
   confirm: () => void;
   loading: boolean;

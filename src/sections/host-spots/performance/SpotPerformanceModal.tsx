@@ -1,18 +1,14 @@
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { HELP_CENTER_URL } from '@/data/client/externalPages';
 import { links } from '@/platform/links';
+import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { InfoSheet } from '@/ui/sheet/InfoSheet';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { RegularP } from '@/ui/text/variants';
 
-interface SpotPerformanceModalProps {
-  present: boolean;
-  onClose: () => void;
-}
-
 const GREAT_HOST_URL = `${HELP_CENTER_URL}/category/54-how-to-be-a-great-host`;
 
-export const SpotPerformanceModal = ({ present, onClose }: SpotPerformanceModalProps) => {
+export const SpotPerformanceModal = ({ present, onClose }: SheetProps) => {
   const { afterHide, onModalHide } = useAfterHide();
   const openGuide = () => {
     afterHide(() => void links.open(GREAT_HOST_URL).catch(crashlyticsError));

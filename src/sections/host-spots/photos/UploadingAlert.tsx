@@ -4,11 +4,10 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
+import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 
-interface UploadingAlertProps {
-  present: boolean;
-  onClose: () => void;
+interface UploadingAlertProps extends SheetProps {
   onCancelPress: () => void;
 }
 

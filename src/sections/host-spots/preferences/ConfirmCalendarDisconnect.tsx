@@ -1,9 +1,8 @@
+import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { ConfirmSheet } from '@/ui/sheet/ConfirmSheet';
 
-interface ConfirmCalendarDisconnectProps {
-  present: boolean;
+interface ConfirmCalendarDisconnectProps extends SheetProps {
   loading: boolean;
-  onClose: () => void;
   confirm: () => void;
 }
 

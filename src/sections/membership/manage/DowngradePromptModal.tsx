@@ -2,14 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { BoldM2, RegularP } from '@/ui/text/variants';
 import { PlanCards } from '../PlanCards';
 
-interface DowngradePromptModalProps {
-  present: boolean;
-  onClose: () => void;
+interface DowngradePromptModalProps extends SheetProps {
   plans: readonly RoamcardPlan[];
   selectedType?: RoamcardPlan;
   setSelectedType: (type: RoamcardPlan) => void;

@@ -4,15 +4,13 @@ import { openOutside } from '@/data/device/openOutside';
 import { Button } from '@/ui/buttons/Button';
 import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { MediumP, RegularS2, SemiBoldM1, SemiBoldS2 } from '@/ui/text/variants';
 import { TermsLink } from '../TermsLink';
 import { type Offer, priceTexts } from './signUpTexts';
 
-interface RoamcardPriceModalProps {
-  present: boolean;
-  onClose: () => void;
+interface RoamcardPriceModalProps extends SheetProps {
   offer: Offer;
   onStartRoamcard: () => void;
   loading: boolean;

@@ -5,13 +5,12 @@ import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { CenteredCard } from '@/ui/sheet/CenteredCard';
+import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { MediumS1, RegularS1, SemiBoldM1 } from '@/ui/text/variants';
 
 type PicturedDog = Pick<KnownPlaymate, 'photos'>;
 
-interface MatchModalProps {
-  present: boolean;
-  onClose: () => void;
+interface MatchModalProps extends SheetProps {
   onModalHide: () => void;
   openChat: (ownerId: string | undefined) => void;
   showDogsProfile: () => void;

@@ -1,10 +1,8 @@
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { BoldItalicP, RegularP } from '@/ui/text/variants';
 
-interface DistractionsModalProps {
+interface DistractionsModalProps extends SheetProps {
   title: string;
-  present: boolean;
-  onClose: () => void;
 }
 
 export const DistractionsModal = ({ title, present, onClose }: DistractionsModalProps) => (

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { PickerModalListItem } from '@/ui/pickers/PickerModalListItem';
-import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
+import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { getListOptions, getModalTitle } from '../filterOptions';
 
-interface SearchFilterPickerModalProps<Type extends string> {
+interface SearchFilterPickerModalProps<Type extends string> extends SheetProps {
   /** The filter whose options are offered. */
   type?: Type;
-  present: boolean;
-  onClose: () => void;
   selectedValue?: number | string;
   onChange: (type: Type, value: number | string) => void;
 }

@@ -5,14 +5,13 @@ import { DogPriceNote, PriceRow } from '@/flows/price-sheets/PriceSheet';
 import type { Visit } from '@/sections/booking/visit';
 import { Divider } from '@/ui/layout/Divider';
 import { CenteredCard } from '@/ui/sheet/CenteredCard';
+import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
 import { RegularP, RegularS1, SemiBoldP, SemiBoldS1 } from '@/ui/text/variants';
 import { paymentBreakdown } from './paymentBreakdown';
 
-interface ReservationPaymentInfoModalProps {
+interface ReservationPaymentInfoModalProps extends SheetProps {
   reservation: Visit;
-  present: boolean;
-  onClose: () => void;
 }
 
 const GreenText = (props: ComponentProps<typeof RegularP>) => <RegularP {...props} color="alertSuccess500" />;
