@@ -39,11 +39,12 @@ test('a double-click on another time for the visit doesn’t book it', async ({ 
   const book = await middleOf('Book');
   await page.getByRole('button', { name: /9 am - 10 am$/ }).click();
 
+  // While it waits for a button that can be touched, this scrolls.
+  await button(page, '11am - 12pm').click({ trial: true });
   // Brings the time to where "Book" is on the screen beneath.
   await page.mouse.move(book.x, book.y);
   await page.mouse.wheel(0, (await middleOf('11am - 12pm')).y - book.y);
   await expect.poll(async () => Math.round((await middleOf('11am - 12pm')).y - book.y)).toBe(0);
-  await button(page, '11am - 12pm').click({ trial: true });
   await page.mouse.dblclick(book.x, book.y, { delay: 50 });
 
   await expect(page.getByRole('button', { name: /11 am - 12 pm$/ })).toBeVisible();
