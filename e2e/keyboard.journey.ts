@@ -72,8 +72,9 @@ test('the keys reach only what is in front: not other tabs, nor what lies under 
   await expect(page.getByRole('heading', { name: 'Date range' })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('heading', { name: 'Filters' })).toBeVisible();
+  await expect(button('Any date')).toBeFocused();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('tab', { name: 'Visits' })).toBeVisible();
+  await expect(button('Filters')).toBeFocused();
 
   await page.goto('/listings/spot/101');
   await pressKey(button('All 10 photos'), 'Enter');

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type PropsWithChildren, useEffect, useRef } from 'react';
+import { type PropsWithChildren, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { documentTitle } from '../start/documentTitle';
@@ -11,27 +11,32 @@ const KEEPING_FOCUS = 'input, textarea, select, [role=tab]';
 const OUT_OF_REACH = { inert: true };
 
 /**
- * Gives the focus of the keyboard to a screen that has come into view, which makes screen readers say its title. The
- * same goes for the screen below an alert or a sheet when the focus has nowhere else to return to.
+ * Gives the focus of the keyboard to a screen that has come into view, which makes screen readers say its title. In one
+ * that comes back, the button that led away gets it. The same goes for the screen below an alert or a sheet when the
+ * focus has nowhere else to return to.
  */
 export const ScreenFocus = ({ children }: PropsWithChildren) => {
   const isFocused = useIsFocused();
   const view = useRef<View>(null);
+  const opener = useRef<HTMLElement>(null);
 
-  useEffect(() => {
+  // Before the browser takes the focus from what is out of reach.
+  useLayoutEffect(() => {
     if (!isFocused) return;
+    const screen = view.current as unknown as HTMLElement;
     const takeFocus = () => {
-      const screen = view.current as unknown as HTMLElement | null;
       const { activeElement } = document;
       // The navigation tells it before it knows of the routes inside of a new one.
       const title = documentTitle(navigationRef.getCurrentOptions(), navigationRef.getCurrentRoute());
       document.title = title;
-      if (!screen || screen.contains(activeElement)) return;
+      if (screen.contains(activeElement)) return;
       if (activeElement?.matches(KEEPING_FOCUS) && activeElement.checkVisibility()) return;
       screen.ariaLabel = title;
       // A reader would say it again with each thing inside.
-      screen.addEventListener('blur', () => (screen.ariaLabel = null), { once: true });
-      screen.focus({ preventScroll: true });
+      screen.addEventListener('focusout', () => (screen.ariaLabel = null), { once: true });
+      opener.current?.focus({ preventScroll: true });
+      opener.current = null;
+      if (!screen.contains(document.activeElement)) screen.focus({ preventScroll: true });
     };
     const takeLostFocus = () => {
       if (document.activeElement === document.body) takeFocus();
@@ -45,6 +50,7 @@ export const ScreenFocus = ({ children }: PropsWithChildren) => {
     return () => {
       cancelAnimationFrame(frame);
       overlays.disconnect();
+      opener.current = screen.querySelector('[role]:focus');
     };
   }, [isFocused]);
 
