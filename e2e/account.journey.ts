@@ -56,7 +56,11 @@ test('a deletion that fails changes nothing; one whose answer gets lost ends in 
   await page.mouse.click(x + width - 10, y + height / 2);
   await page.waitForTimeout(1000);
   expect(account()).toBe(EMAIL);
-  marketplace.mishaps.set('deleteUser', 'failure', 'lost answer');
+  marketplace.mishaps.set('deleteUser', 'failure', async (work, hangUp) => {
+    await work();
+    await page.waitForTimeout(3000);
+    hangUp();
+  });
   await press(page, 'Yes, delete my account');
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
   await press(page, 'OK');

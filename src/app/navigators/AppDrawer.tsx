@@ -10,6 +10,7 @@ import { useLogoutContext } from '@/flows/sign-out/LogoutProvider';
 import { useAccessToken } from '@/flows/web-views/useAccessToken';
 import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';
+import { useBack } from '@/ui/sheet/layer/useBack';
 import { openMissedLink } from '../links/linking';
 import { useClearUpBooking } from '../start/useClearUpBooking';
 import { useIdentity } from '../start/useIdentity';
@@ -64,7 +65,10 @@ export const AppDrawer = () => {
   useIdentity();
   useStartPayments();
   useClearUpBooking();
-  return useLogoutContext()?.loggingOut ? <Waiting /> : <Modes />;
+  const loggingOut = !!useLogoutContext()?.loggingOut;
+  // A browser's "back" and "forward" would open a page of the person who leaves.
+  useBack(loggingOut, () => undefined);
+  return loggingOut ? <Waiting /> : <Modes />;
 };
 
 const styles = StyleSheet.create({
