@@ -91,6 +91,20 @@ test('going forward from a booked visit that was closed doesn’t lead to its ch
   await expect(explore).toBeVisible();
 });
 
+test('going forward doesn’t lead to the dog that was removed', async ({ page }) => {
+  await signIn(page, 'guest@fennock.example');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await press(page, 'My dogs');
+  await press(page, /Mochi/);
+  await press(page, 'Remove this dog');
+  await press(page, /^Remove$/);
+  const editor = page.getByRole('button', { name: 'Save changes' });
+  await expect(editor).toBeHidden();
+  await page.goForward();
+  await page.waitForTimeout(1000);
+  await expect(editor).toBeHidden();
+});
+
 test('going back from a link that needed a sign-in passes over it', async ({ page }) => {
   await page.goto('/listings');
   await page.goto('/profile/2');

@@ -5,6 +5,7 @@ import { type DogRecord, useDeleteDog, useUpdateDog } from '@/data/operations/do
 import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
+import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { dogChanges, type DogDate, dogForm, type DogFormChange } from './dogForm';
@@ -26,9 +27,9 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
 
   const { afterHide, onModalHide } = useAfterHide();
 
-  const finish = () => {
+  const finish = (leave: () => void) => {
     Keyboard.dismiss();
-    if (isInFront()) navigation.goBack();
+    if (isInFront()) leave();
     showFlashMessage();
   };
 
@@ -41,7 +42,7 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
       if (!form.name) return setShowError(true);
       void run(async () => {
         await updateDog({ variables: dogChanges(dog.id, form) });
-        finish();
+        finish(navigation.goBack);
       });
     },
     openDate: setPickedDate,
@@ -59,7 +60,8 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
       onSumbit: () =>
         void run(async () => {
           await deleteDog({ variables: { id: dog.id } });
-          afterHide(finish);
+          // Nothing leads back, or forward, to a dog that is gone.
+          afterHide(() => finish(() => replaceCurrentScreenTo(navigation)));
           setIsRemoving(false);
         }),
     },

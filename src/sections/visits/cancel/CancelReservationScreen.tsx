@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
+import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
@@ -14,7 +15,7 @@ import { useCancelVisit } from './useCancelVisit';
 export const CancelReservationScreen = ({ route, navigation }: GuestScreenProps<'CancelReservation'>) => {
   const { reservation } = route.params;
   const { cancel, busy, disabled, isUnclear } = useCancelVisit(reservation.id, () => {
-    if (navigation.isFocused()) navigation.goBack();
+    if (navigation.isFocused()) replaceCurrentScreenTo(navigation);
   });
   useOpeningReport({ view: 'visit_cancel_view' });
 
