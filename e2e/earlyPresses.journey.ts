@@ -102,3 +102,14 @@ test('a second press on what searches opens no spot', async ({ page }) => {
   await pressOften(page, button(page, 'Search'), 2, 350);
   await expect(page).toHaveTitle(/^Favorites/);
 });
+
+test('presses on a field hold no button up', async ({ page }) => {
+  await page.goto('/sign_in');
+  await page.getByTestId('loginField').fill('guest@fennock.example');
+  const password = page.getByTestId('passwordField');
+  await password.fill('walkies');
+  await expect(async () => {
+    await password.click();
+    await expect(page.getByTestId('submitButton')).toBeEnabled({ timeout: 1 });
+  }).toPass({ intervals: [300], timeout: 4000 });
+});

@@ -10,8 +10,8 @@ const next = { parentElement: null };
 pressedInARow(next as never);
 
 /** Whether a press counts on that button, or on something inside of it. */
-const counts = (parentElement: object) =>
-  !takeEarlyPress({ target: { parentElement } } as unknown as GestureResponderEvent);
+const counts = (parentElement: object, tagName = 'RN:View') =>
+  !takeEarlyPress({ target: { parentElement, tagName } } as unknown as GestureResponderEvent);
 
 test.each([
   ['two presses right after the change', [200, 200], [false, false]],
@@ -56,6 +56,8 @@ test('what pays, deletes or saves waits until an impatient finger has rested', (
   expect(counts(button)).toBe(true);
   pass(900);
   expect(result.current).toBe(true);
-  pass(310);
+  // A touch of a field is none of an impatient finger.
+  expect(counts(button, 'RN:AndroidTextInput')).toBe(true);
+  pass(110);
   expect(result.current).toBe(false);
 });

@@ -13,5 +13,7 @@ export const pressedInARow: PressedInARow = (button) => {
 const isInARow = (view: HostInstance['parentElement']): boolean =>
   !!view && (inARow.has(view) || isInARow(view.parentElement));
 
-// Scrolling, pulling and typing don't ask who has taken the touch.
-export const takeEarlyPress: TakeEarlyPress = ({ target }) => isEarly(isInARow(target) ? 'inARow' : 'usual');
+// Scrolling, pulling and typing don't ask who has taken the touch. Whoever writes isn't pressing again: a touch of a
+// field prolongs no wait.
+export const takeEarlyPress: TakeEarlyPress = ({ target }) =>
+  !target.tagName.includes('TextInput') && isEarly(isInARow(target) ? 'inARow' : 'usual');

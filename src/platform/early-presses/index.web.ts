@@ -25,8 +25,9 @@ onWaits(() => {
   document.documentElement.dataset.early = isWaiting('inARow') ? 'all' : others;
 });
 
+// Whoever writes isn't pressing again: a touch of a field prolongs no wait.
 const comesEarly = (element: Element) =>
-  isEarly(element.closest('[data-in-a-row]') ? 'inARow' : 'usual') && !element.matches(TYPING);
+  !element.matches(TYPING) && isEarly(element.closest('[data-in-a-row]') ? 'inARow' : 'usual');
 
 let isRefused = false;
 let beginning = { x: 0, y: 0 };

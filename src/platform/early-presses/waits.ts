@@ -10,16 +10,13 @@ const WAITS = {
   /** "Back", "Close" and what is pressed several times in a row: no press prolongs this one. */
   inARow: 300,
   usual: 600,
-  /** What pays, deletes or saves. */
-  forGood: 1200,
+  /** What pays, deletes or saves. Who ticks a box and saves a second later is heard. */
+  forGood: 950,
 };
 
 export type Press = keyof typeof WAITS;
 
-/** After a press no wait goes on for longer, so that who ticks a box and saves a second later is heard. */
-const LONGEST_REST = 950;
-
-const waiting = new Map<Press, { timer: ReturnType<typeof setTimeout>; until: number }>();
+const waiting = new Map<Press, ReturnType<typeof setTimeout>>();
 const listeners = new Set<() => void>();
 
 export const onWaits = (listener: () => void) => {
@@ -27,20 +24,18 @@ export const onWaits = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-const wait = (press: Press, time = WAITS[press]) => {
-  const earlier = waiting.get(press);
-  const until = Math.max(earlier?.until ?? 0, Date.now() + time);
-  clearTimeout(earlier?.timer);
+const wait = (press: Press) => {
+  clearTimeout(waiting.get(press));
   const end = () => {
     waiting.delete(press);
     listeners.forEach((listener) => listener());
   };
-  waiting.set(press, { timer: setTimeout(end, until - Date.now()), until });
+  waiting.set(press, setTimeout(end, WAITS[press]));
 };
 
 /** Something has changed under the finger, for all presses or for those of one kind. */
 export const startWaits = (...presses: Press[]) => {
-  (presses.length ? presses : (Object.keys(WAITS) as Press[])).forEach((press) => wait(press));
+  (presses.length ? presses : (Object.keys(WAITS) as Press[])).forEach(wait);
   listeners.forEach((listener) => listener());
 };
 
@@ -49,10 +44,7 @@ export const isWaiting = (press: Press) => waiting.has(press);
 /** Whether a press that begins now comes too early. */
 export const isEarly = (press: Press) => {
   const early = isWaiting(press);
-  if (press !== 'inARow') {
-    const prolonged = (['usual', 'forGood'] as const).filter(isWaiting);
-    prolonged.forEach((kind) => wait(kind, Math.min(WAITS[kind], LONGEST_REST)));
-  }
+  if (press !== 'inARow') (['usual', 'forGood'] as const).filter(isWaiting).forEach(wait);
   return early;
 };
 
