@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useWait, useWaitAfter } from '@/platform/early-presses';
 
@@ -7,6 +8,9 @@ import { useWait, useWaitAfter } from '@/platform/early-presses';
  */
 export const usePayingButton = (total: string | undefined, tell?: (error: unknown) => void) => {
   const { busy, run } = useOneAtATime(tell);
-  useWaitAfter(busy ? undefined : total, 'forGood');
+  const [lastTotal, setLastTotal] = useState(total);
+  if (total !== undefined && total !== lastTotal) setLastTotal(total);
+  // One that was read anew and is the same takes nothing's place.
+  useWaitAfter(busy ? undefined : lastTotal, 'forGood');
   return { busy, run, disabled: useWait(true) || total === undefined };
 };
