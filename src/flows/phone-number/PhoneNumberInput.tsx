@@ -13,7 +13,7 @@ import { MaskedInput } from '@/ui/fields/MaskedInput';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
 import { Fonts } from '@/ui/text/fonts';
 import { RegularP } from '@/ui/text/variants';
-import { nationalDigits } from './typedNumbers';
+import { readTyped } from './typedNumbers';
 import { useCountryCodes } from './useCountryCodes';
 
 interface PhoneNumberInputProps {
@@ -53,7 +53,7 @@ export const PhoneNumberInput = ({
         aria-label="Phone number"
         mask={getCountryMask(countryCode)}
         value={number}
-        onChangeText={(_, digits) => onChange({ countryCode, number: nationalDigits(countryCode, digits) })}
+        onChangeText={(_, digits, typed) => onChange(readTyped(countryCode, digits, typed))}
         onSubmitEditing={onSubmitEditing}
         autoFocus={focused}
         keyboardType="number-pad"

@@ -47,6 +47,15 @@ test('another country keeps the digits', () => {
   expect(onChange).toHaveBeenCalledWith({ countryCode: 'GB', number: '7400123456' });
 });
 
+test('a pasted number with a calling code brings its country along', () => {
+  const onChange = jest.fn();
+  render(<PhoneNumberInput onChange={onChange} />);
+  fireEvent.changeText(screen.getByLabelText('Phone number'), '+44 7400 123456');
+  expect(onChange).toHaveBeenLastCalledWith({ countryCode: 'GB', number: '7400123456' });
+  fireEvent.changeText(screen.getByLabelText('Phone number'), '+2');
+  expect(onChange).toHaveBeenLastCalledWith({ countryCode: 'US', number: '2' });
+});
+
 test('the prompt hands over valid numbers only, until the guest declines', () => {
   const onSavePress = jest.fn();
   const { rerender } = render(<PhoneNumberPrompt onSavePress={onSavePress} showInput />);

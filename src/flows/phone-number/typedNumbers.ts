@@ -1,5 +1,5 @@
 import { AsYouType, type CountryCode, validatePhoneNumberLength } from 'libphonenumber-js/min';
-import { getCountryMask, type PhoneNumberValue } from '@/data/rules/people/phoneNumbers';
+import { getCountryMask, parsePhoneNumber, type PhoneNumberValue } from '@/data/rules/people/phoneNumbers';
 
 const read = ({ countryCode, number }: PhoneNumberValue) => {
   const reader = new AsYouType(countryCode);
@@ -22,4 +22,12 @@ export const nationalDigits = (countryCode: CountryCode, typed: string): string 
   return validatePhoneNumberLength(typed, countryCode) === 'TOO_LONG'
     ? typed.slice(0, getCountryMask(countryCode).match(/0/g)?.length)
     : typed;
+};
+
+/** What a person has typed, or pasted with a calling code, which names the country too. */
+export const readTyped = (countryCode: CountryCode, digits: string, typed: string): PhoneNumberValue => {
+  const international = parsePhoneNumber(digits);
+  return typed.includes('+') && isValidPhoneNumber(international)
+    ? international
+    : { countryCode, number: nationalDigits(countryCode, digits) };
 };

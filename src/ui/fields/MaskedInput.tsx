@@ -5,7 +5,8 @@ import { TextInput, type TextInputHandle, type TextInputProps } from './TextInpu
 
 interface MaskedInputProps extends Omit<TextInputProps, 'onChangeText'> {
   mask: string;
-  onChangeText: (formatted: string, digits: string) => void;
+  /** `typed` is the text before the mask took its other signs away. */
+  onChangeText: (formatted: string, digits: string, typed: string) => void;
 }
 
 /** An input for digits that shows them in a mask. Its value may be the bare digits or the text that it shows. */
@@ -25,7 +26,7 @@ export const MaskedInput = ({ mask, value = '', onChange, onChangeText, ref, ...
     const formatted = applyMask(mask, digits);
     const digitsBefore = digitsOf(text.slice(0, typedUpTo.current)).length;
     setCursor({ position: positionAfterDigits(formatted, digitsBefore) });
-    onChangeText(formatted, digits);
+    onChangeText(formatted, digits, text);
   };
 
   return (
