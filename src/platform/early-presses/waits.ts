@@ -11,7 +11,7 @@ const WAITS = {
   inARow: 300,
   usual: 600,
   /** What pays, deletes or saves. Who ticks a box and saves a second later is heard. */
-  forGood: 950,
+  forGood: 1000,
 };
 
 export type Press = keyof typeof WAITS;
