@@ -21,11 +21,12 @@ const sidesOf = (hitSlop: number | Insets) =>
   typeof hitSlop === 'number' ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
 
 /** What a browser calls otherwise: a Tab stop, and that a button is on. */
-const inItsWords = ({ focusable, 'aria-selected': selected, ...props }: TouchableProps): TouchableProps => ({
-  ...props,
-  ...(focusable === false && { tabIndex: -1 }),
-  [(props.role ?? props.accessibilityRole) === 'button' ? 'aria-pressed' : 'aria-selected']: selected,
-});
+const inItsWords = (props: TouchableProps): TouchableProps => {
+  const { focusable, 'aria-selected': selected, ...rest } = props;
+  if (focusable !== false && selected === undefined) return props;
+  const state = (props.role ?? props.accessibilityRole) === 'button' ? 'aria-pressed' : 'aria-selected';
+  return { ...rest, ...(focusable === false && { tabIndex: -1 }), [state]: selected };
+};
 
 const withTouchArea = (props: TouchableProps): TouchableProps => {
   const { hitSlop, disabled, children } = props;
