@@ -80,7 +80,6 @@ const styles = StyleSheet.create({
   country: { flexDirection: 'row', alignItems: 'center', gap: 4, height: '100%', paddingHorizontal: 12 },
   number: {
     flex: 1,
-    minWidth: 0,
     height: '100%',
     paddingHorizontal: 8,
     color: Palette.darkGray,

@@ -3,6 +3,7 @@ import '../back';
 import { InteractionManager } from 'react-native';
 import './column';
 import './connectionErrors';
+import './phoneLayout';
 import './touchables';
 
 /** What a key presses when it has the focus, as on any page. React Native's touchables do so for buttons only. */

@@ -111,7 +111,6 @@ const styles = StyleSheet.create({
   },
   input: {
     flex: 1,
-    minWidth: 0,
     height: isAndroid ? undefined : '100%',
     margin: 0,
     paddingHorizontal: 0,

@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Palette.showWhite,
   },
-  label: { flexShrink: 1, minWidth: 0 },
+  label: { flexShrink: 1 },
   cross: { marginTop: 2, marginLeft: 4 },
 });

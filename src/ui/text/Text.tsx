@@ -46,8 +46,7 @@ export const Text = ({
       },
       getMarginStyle(margin),
       style,
-      // A browser's text would stay as wide as its longest word.
-      flex ? { flex, minWidth: 0 } : undefined,
+      flex ? { flex } : undefined,
       disabled && { opacity: 0.5 },
     ]}
   />

@@ -45,5 +45,5 @@ export const LocationHost = ({ user, openRoamcardModal }: LocationHostProps) => 
 const styles = StyleSheet.create({
   marks: { columnGap: 16, rowGap: 8, marginBottom: 32 },
   mark: { gap: 4, maxWidth: '100%' },
-  text: { flexShrink: 1, minWidth: 0 },
+  text: { flexShrink: 1 },
 });

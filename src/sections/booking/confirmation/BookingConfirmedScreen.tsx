@@ -84,5 +84,5 @@ export const BookingConfirmedScreen = (props: GuestScreenProps<'BookingConfirm',
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
   content: { gap: 16, padding: 16 },
-  address: { flexShrink: 1, minWidth: 0 },
+  address: { flexShrink: 1 },
 });

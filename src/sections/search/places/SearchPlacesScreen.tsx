@@ -115,7 +115,6 @@ const styles = StyleSheet.create({
   },
   input: {
     flex: 1,
-    minWidth: 0,
     height: '100%',
     paddingVertical: 0,
     paddingHorizontal: 8,
