@@ -1,4 +1,13 @@
-import { Children, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  Children,
+  type ReactNode,
+  startTransition,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -76,6 +85,14 @@ export const Carousel = ({
     scrollTo(count - 1, true);
   }, [count]);
 
+  // Cards over dots have heights of their own, and the highest one is the strip's, before anybody turns to it. They
+  // are drawn once the screen shows what it begins with.
+  const [drawsAll, setDrawsAll] = useState(false);
+  const hasBegun = useDeferredValue(pagination === 'outside-dots', false);
+  useEffect(() => {
+    if (hasBegun) startTransition(() => setDrawsAll(true));
+  }, [hasBegun]);
+
   const carousel = useArrowKeys(active, (pagesOn) => {
     const page = aim.current + pagesOn;
     if (page >= 0 && page < count) moveTo(page, true);
@@ -92,8 +109,7 @@ export const Carousel = ({
     setActive(page);
   };
 
-  // Cards over dots have heights of their own, and the highest one is the strip's from the beginning.
-  const isDrawn = (page: number) => pagination === 'outside-dots' || Math.abs(page - active) < 2;
+  const isDrawn = (page: number) => drawsAll || Math.abs(page - active) < 2;
   const pageWidth = width || cardWidth;
   const blank = (page: number, length: number) =>
     length > 0 && <View key={page} style={{ width: length * pageWidth }} />;
