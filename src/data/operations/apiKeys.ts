@@ -1,4 +1,4 @@
-import { useQuery } from '../client/graphqlClient';
+import { useSharedQuery } from '../client/useSharedQuery';
 import { graphql } from '../schema/graphql';
 
 export const GET_API_KEYS = graphql(`
@@ -8,6 +8,6 @@ export const GET_API_KEYS = graphql(`
 `);
 
 export const useGetApiKeys = () => {
-  const { data, loading, error } = useQuery(GET_API_KEYS);
+  const { data, loading, error } = useSharedQuery(GET_API_KEYS);
   return { apiKeys: data?.apiKeys ?? undefined, loading, error };
 };

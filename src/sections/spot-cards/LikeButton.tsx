@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
-import { graphqlClient, useQuery } from '@/data/client/graphqlClient';
+import { graphqlClient } from '@/data/client/graphqlClient';
 import { refetch } from '@/data/client/refetch';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { useSharedQuery } from '@/data/client/useSharedQuery';
 import { useUserId } from '@/data/operations/people/currentUser';
 import {
   ADD_FAV_SPOT,
@@ -42,7 +43,7 @@ export const LikeButton = ({ spotId, size = 24, createdFrom, style }: LikeButton
   const { userId } = useUserId();
   const { run } = useOneAtATime(logFailure);
   // The server refuses the question to a person who isn't signed in.
-  const { data } = useQuery(GET_FAV_SPOTS, { skip: !userId });
+  const { data } = useSharedQuery(GET_FAV_SPOTS, !!userId);
   const isFavorite = !!userId && !!data?.favoriteSpots?.some(({ id }) => id === spotId);
 
   const press = () => {

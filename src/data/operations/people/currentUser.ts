@@ -1,6 +1,6 @@
-import { useQuery } from '@/data/client/graphqlClient';
 import { isAsSent } from '@/data/client/lostAnswers';
 import { readNow } from '@/data/client/readNow';
+import { useSharedQuery } from '@/data/client/useSharedQuery';
 import { useTracedMutation } from '@/data/client/useTracedMutation';
 import { graphql, type ResultOf, type VariablesOf } from '@/data/schema/graphql';
 
@@ -133,12 +133,12 @@ export const UPDATE_USER_LOCATION = graphql(`
 
 /** The signed-in user; none when the server knows no session. */
 export const useGetUser = () => {
-  const { data, loading, error, refetch, networkStatus } = useQuery(GET_USER);
+  const { data, loading, error, refetch, networkStatus } = useSharedQuery(GET_USER);
   return { user: data?.me ?? undefined, loading, error, refetch, networkStatus };
 };
 
 export const useUserId = () => {
-  const { data, loading, error } = useQuery(USER_ID);
+  const { data, loading, error } = useSharedQuery(USER_ID);
   const user = data?.me ?? undefined;
   return { userId: user?.id, user, loading, error };
 };

@@ -255,7 +255,7 @@ test('a guest whose record arrives late isn’t asked for what it says', async (
     // Nothing older is on its way after that.
     await act(() => refetch(['GetUser']));
     release = holdBack('GetUser');
-    act(() => void graphqlClient.cache.evict({ id: 'User:1' }));
+    await act(() => graphqlClient.clearStore());
   });
   await waitFor(() => expect(shown()).toContain('SpotBooking'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
