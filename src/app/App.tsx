@@ -1,6 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -16,9 +15,7 @@ import { Loader } from '@/ui/feedback/Loader';
 import { linking } from './links/linking';
 import { settleAddress } from './links/settleAddress';
 import { AppNavBarStack } from './navigators/AppNavBarStack';
-import { historyVerbs } from './navigators/historyVerbs';
-import { type RouteTable, Stack } from './navigators/Stack';
-import type { RootParams } from './routes';
+import { Root, RootScreen } from './navigators/Root';
 import { trackScreenView } from './start/activeRoute';
 import { allProviders } from './start/allProviders';
 import { askAhead } from './start/askAhead';
@@ -30,13 +27,6 @@ import { startServices } from './start/startServices';
 const PROVIDERS: readonly ProviderEntry[] = [[ApolloProvider, { client: graphqlClient }], ...allProviders];
 
 const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
-
-const ROUTES: RouteTable<RootParams> = { AppNavBarStack: { screen: () => AppNavBarStack } };
-
-const SCREEN_OPTIONS: StackNavigationOptions = {
-  headerShown: false,
-  cardStyle: { backgroundColor: 'transparent' },
-};
 
 let screenInFront: string | undefined;
 
@@ -76,7 +66,9 @@ export const App = () => {
               onStateChange={followScreens}
               onReady={onReady}
             >
-              <Stack routes={ROUTES} screenOptions={SCREEN_OPTIONS} verbs={historyVerbs} />
+              <Root>
+                <RootScreen name="AppNavBarStack" getComponent={() => AppNavBarStack} />
+              </Root>
             </NavigationContainer>
           ) : (
             <Loader />

@@ -1,13 +1,6 @@
-import {
-  createNavigatorFactory,
-  type DrawerNavigationState,
-  DrawerRouter,
-  type DrawerRouterOptions,
-  type ParamListBase,
-  useNavigationBuilder,
-} from '@react-navigation/native';
-import type { FunctionComponent, ReactNode } from 'react';
+import { type DrawerNavigationState, DrawerRouter, type ParamListBase } from '@react-navigation/native';
 import type { DrawerParams } from '../routes';
+import { type PlainNavigator, plainNavigator } from './plainNavigator';
 
 type State = DrawerNavigationState<ParamListBase>;
 
@@ -19,8 +12,8 @@ const withoutOthers = (state: State): State => ({
   ),
 });
 
-const ModeRouter = (options: DrawerRouterOptions): ReturnType<typeof DrawerRouter> => {
-  const router = DrawerRouter(options);
+const createRouter = (options: object): ReturnType<typeof DrawerRouter> => {
+  const router = DrawerRouter({ ...options, backBehavior: 'history' });
   return {
     ...router,
     getStateForRouteFocus: (state, key) => withoutOthers(router.getStateForRouteFocus(state, key)),
@@ -31,30 +24,6 @@ const ModeRouter = (options: DrawerRouterOptions): ReturnType<typeof DrawerRoute
   };
 };
 
-interface ModeSwitchProps {
-  initialRouteName: keyof DrawerParams;
-  children: ReactNode;
-}
-
-/**
- * A drawer whose panel is never opened: it only switches among its routes. It draws the focused one alone, so that
- * the mode it leaves goes away with all its screens.
- */
-const ModeNavigator = ({ initialRouteName, children }: ModeSwitchProps) => {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(ModeRouter, {
-    initialRouteName,
-    backBehavior: 'history',
-    children,
-  });
-  const focused = state.routes[state.index];
-  return <NavigationContent>{focused && descriptors[focused.key]?.render()}</NavigationContent>;
-};
-
-interface Parts {
-  Navigator: FunctionComponent<ModeSwitchProps>;
-  Screen: FunctionComponent<{ name: keyof DrawerParams; getComponent: () => FunctionComponent }>;
-}
-
-const { Navigator: ModeSwitch, Screen: Mode }: Parts = createNavigatorFactory(ModeNavigator)();
-
-export { Mode, ModeSwitch };
+/** A drawer whose panel is never opened: it only switches among its routes. */
+export const { Navigator: ModeSwitch, Screen: Mode }: PlainNavigator<keyof DrawerParams> =
+  plainNavigator(createRouter);

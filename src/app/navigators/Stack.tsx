@@ -34,8 +34,6 @@ interface StackProps<List extends object> {
   detachInactiveScreens?: boolean;
   /** What the stack was opened with, for the routes that inherit it. */
   params?: object;
-  /** How the stack takes actions. */
-  verbs?: typeof stackVerbs;
 }
 
 const { Navigator, Screen } = createStackNavigator<ParamListBase>();
@@ -47,7 +45,6 @@ const inheritable = (params: object = {}) => ('screen' in params || 'state' in p
 export const Stack = <List extends object>({
   routes,
   params,
-  verbs = stackVerbs,
   screenOptions,
   ...navigator
 }: StackProps<List>) => {
@@ -57,7 +54,7 @@ export const Stack = <List extends object>({
       {...navigator}
       screenOptions={isStill ? { ...screenOptions, animation: 'none' } : screenOptions}
       screenLayout={screenLayout}
-      UNSTABLE_router={verbs}
+      UNSTABLE_router={stackVerbs}
     >
       {Object.entries<RouteEntry>(routes).map(([name, { screen, options, initialParams, inherits }]) => (
         <Screen
