@@ -28,7 +28,11 @@ const GUEST_TABS: Question = { query: QUERY_GET_PROBABILITY, variables: { tests:
 const QUESTIONS: Record<FirstScreen, () => Promise<Question[]>> = {
   landing: async () => [],
   search: async () => [GUEST_TABS, await firstSearch()],
-  home: async () => [GUEST_TABS, { query: USER_FOR_HOME }, { query: HOME_RESERVATIONS_REVIEW }],
+  home: async () => [
+    GUEST_TABS,
+    { query: USER_FOR_HOME, fetchPolicy: 'cache-first' },
+    { query: HOME_RESERVATIONS_REVIEW, fetchPolicy: 'cache-and-network' },
+  ],
   host: async () => [
     VISITS_COUNT,
     { query: HOST_SPOTS },
@@ -44,7 +48,7 @@ const QUESTIONS: Record<FirstScreen, () => Promise<Question[]>> = {
  */
 export const askAhead = () =>
   send(async () => {
-    askMeanwhile({ query: GET_API_KEYS });
+    askMeanwhile({ query: GET_API_KEYS, fetchPolicy: 'cache-first' });
     const { userToken } = await readSession();
     if (!userToken || (await links.initial()) || (await initialNotification())) return;
     const last = FastStore.getString(FIRST_SCREEN) as FirstScreen | undefined;
