@@ -11,9 +11,12 @@ config.transformer.getTransformOptions = async () => ({
 });
 // Only development compares the versions of these two packages, and bundles would hold a library for that.
 const VERSION_CHECK = 'react-native-reanimated/scripts/validate-worklets-version';
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === VERSION_CHECK && !context.dev
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+// A browser draws these itself, with far less work than the packages make of it.
+const DRAWN_BY_BROWSERS = ['expo-image', 'expo-linear-gradient', 'react-native-svg'];
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === VERSION_CHECK && !context.dev) return { type: 'empty' };
+  const isDrawn = platform === 'web' && DRAWN_BY_BROWSERS.includes(name);
+  return context.resolveRequest(context, isDrawn ? `@/platform/in-browsers/${name}` : name, platform);
+};
 
 module.exports = config;
