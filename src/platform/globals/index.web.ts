@@ -3,6 +3,7 @@ import '../back';
 import { InteractionManager } from 'react-native';
 import './column';
 import './connectionErrors';
+import './measuring';
 import './phoneLayout';
 import './touchables';
 
