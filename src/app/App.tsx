@@ -2,13 +2,13 @@ import { ApolloProvider } from '@apollo/client/react';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { onSessionDoubt } from '@/data/client/session/sessionDoubts';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { lookAfterSession } from '@/flows/sign-in/endedSession';
 import { Palette } from '@/palette';
 import { startWaits, takeEarlyPress } from '@/platform/early-presses';
+import { GestureRoot } from '@/platform/gesture-root';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { splash } from '@/platform/splash';
 import { Loader } from '@/ui/feedback/Loader';
@@ -44,38 +44,44 @@ const onReady = () => {
   onSessionDoubt(() => void lookAfterSession());
 };
 
-export const App = () => {
+const Pages = () => {
   const [addressSettled, setAddressSettled] = useState(false);
   useEffect(() => {
-    void prepareStoredItems().then(askAhead);
     void settleAddress().then(() => setAddressSettled(true));
   }, []);
 
+  if (!addressSettled) return <Loader />;
   return (
-    <GestureHandlerRootView onStartShouldSetResponderCapture={takeEarlyPress} style={styles.app}>
+    <NavigationContainer
+      ref={navigationRef}
+      theme={THEME}
+      linking={linking}
+      documentTitle={{ formatter: documentTitle }}
+      fallback={<Loader />}
+      onStateChange={followScreens}
+      onReady={onReady}
+    >
+      <Root>
+        <RootScreen name="AppNavBarStack" getComponent={() => AppNavBarStack} />
+      </Root>
+    </NavigationContainer>
+  );
+};
+
+export const App = () => {
+  useEffect(() => {
+    void prepareStoredItems().then(askAhead);
+  }, []);
+
+  return (
+    <GestureRoot onStartShouldSetResponderCapture={takeEarlyPress} style={styles.app}>
       <KeyboardProvider>
         <MultiProvider providers={PROVIDERS}>
           <StatusBar barStyle="dark-content" />
-          {addressSettled ? (
-            <NavigationContainer
-              ref={navigationRef}
-              theme={THEME}
-              linking={linking}
-              documentTitle={{ formatter: documentTitle }}
-              fallback={<Loader />}
-              onStateChange={followScreens}
-              onReady={onReady}
-            >
-              <Root>
-                <RootScreen name="AppNavBarStack" getComponent={() => AppNavBarStack} />
-              </Root>
-            </NavigationContainer>
-          ) : (
-            <Loader />
-          )}
+          <Pages />
         </MultiProvider>
       </KeyboardProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 };
 

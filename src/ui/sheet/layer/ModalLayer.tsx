@@ -1,6 +1,6 @@
 import { Modal, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { takeEarlyPress } from '@/platform/early-presses';
+import { GestureRoot } from '@/platform/gesture-root';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { Backdrop } from './Backdrop';
@@ -58,7 +58,7 @@ export const ModalLayer = ({
       onRequestClose={ifPresent(onBackPress)}
     >
       {/* On Android gestures don't reach into another window by themselves. */}
-      <GestureHandlerRootView
+      <GestureRoot
         onStartShouldSetResponderCapture={takeEarlyPress}
         // VoiceOver's way back.
         onAccessibilityEscape={ifPresent(onBackPress)}
@@ -69,7 +69,7 @@ export const ModalLayer = ({
           <MovingContent {...content} duration={duration} onSwipe={swipeDirection ? onClose : undefined} />
         </AboveKeyboard>
         <OverlayPlace />
-      </GestureHandlerRootView>
+      </GestureRoot>
     </Modal>
   );
 };
