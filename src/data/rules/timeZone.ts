@@ -28,6 +28,12 @@ const clockOf = (zone: string) => {
 /** How far the zone's clocks are ahead of UTC at that instant, in minutes. */
 export const offsetAt = (instant: Date, zone: Zone): number => {
   if (!zone) return -instant.getTimezoneOffset();
+  // Newer browsers know without a formatter.
+  if (typeof Temporal !== 'undefined')
+    return (
+      Temporal.Instant.fromEpochMilliseconds(instant.getTime()).toZonedDateTimeISO(zone).offsetNanoseconds /
+      6e10
+    );
   // The digits of the whole text, since not every phone can format to parts.
   const [month = 0, day = 0, year = 0, hour = 0, minute = 0, second = 0] = (
     clockOf(zone).format(instant).match(/\d+/g) ?? []
