@@ -1,4 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { memo } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUnreadMessagesCount } from '@/data/operations/chat/UnreadMessagesProvider';
@@ -17,8 +18,11 @@ interface LookOfTabs {
   cellStyle: StyleProp<ViewStyle>;
 }
 
-/** The bar under the tabs of both modes. A dot on "Chat" says that something is unread. */
-export const TabBar = ({ state, navigation, icons, cellStyle }: TabBarProps & LookOfTabs) => {
+/**
+ * The bar under the tabs of both modes. A dot on "Chat" says that something is unread. The navigation draws its tabs
+ * anew with each change on any screen.
+ */
+export const TabBar = memo(({ state, navigation, icons, cellStyle }: TabBarProps & LookOfTabs) => {
   const { bottom } = useSafeAreaInsets();
   const unread = useUnreadMessagesCount();
 
@@ -62,7 +66,8 @@ export const TabBar = ({ state, navigation, icons, cellStyle }: TabBarProps & Lo
       })}
     </View>
   );
-};
+});
+TabBar.displayName = 'TabBar';
 
 const styles = StyleSheet.create({
   bar: {

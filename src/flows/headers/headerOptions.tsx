@@ -1,4 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Palette } from '@/palette';
 import { BackTitleHeader } from './BackTitleHeader';
 import { CloseTitleHeader } from './CloseTitleHeader';
@@ -27,6 +28,8 @@ export const noHeaderOptions: StackNavigationOptions = { ...defaultScreenOptions
 export const minHeaderOptions: StackNavigationOptions = {
   ...defaultScreenOptions,
   header: () => <TopSpacer />,
+  // Else the navigation takes it for higher, and draws the screen again once it has measured it.
+  headerStyle: { height: initialWindowMetrics?.insets.top ?? 0 },
 };
 
 export const webViewOptions: StackNavigationOptions = { ...modalBehaviourOption, ...noHeaderOptions };
