@@ -63,9 +63,9 @@ export const SpotListItem = <Spot extends ListedSpot & MetaChips['spot']>({
       style={[styles.overPicture, styles.like]}
     />
     {/* They share a place, where the last one covers the others. */}
-    <TopBadge show={spot.top} style={[styles.overPicture, styles.badge]} />
-    <RisingStartBadge show={spot.risingStar} style={[styles.overPicture, styles.badge]} />
-    <NewBadge show={spot.new} style={[styles.overPicture, styles.badge]} />
+    {spot.top && <TopBadge show style={[styles.overPicture, styles.badge]} />}
+    {spot.risingStar && <RisingStartBadge show style={[styles.overPicture, styles.badge]} />}
+    {spot.new && <NewBadge show style={[styles.overPicture, styles.badge]} />}
 
     <View>
       <SpotPictures
@@ -74,7 +74,7 @@ export const SpotListItem = <Spot extends ListedSpot & MetaChips['spot']>({
         spot={spot}
         onPress={(photoIndex) => onPress(spot, photoIndex)}
       />
-      <NotAvailableLayout show={!spot.live} text="Not available" style={styles.notAvailable} />
+      {!spot.live && <NotAvailableLayout show text="Not available" style={styles.notAvailable} />}
     </View>
 
     <TouchableOpacity accessibilityRole="link" onPress={() => onPress(spot, 0)}>

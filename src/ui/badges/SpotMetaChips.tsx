@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { distanceFormater } from '@/data/rules/distance';
 import { formatLargeNumber, roundRating } from '@/data/rules/formats';
 import { inCredits } from '@/data/rules/money';
@@ -62,9 +62,7 @@ export const SpotMetaChips = ({ spot, currentPosition }: SpotMetaChipsProps) => 
           </Row>
           {!!city && (
             <Row style={styles.place}>
-              <View>
-                <Icons.PinIcon size={16} />
-              </View>
+              <Icons.PinIcon size={16} />
               <MediumS2 align="right" numberOfLines={1} style={styles.placeName}>
                 {spotCityState(spot)} {distance && `• ${distance} mi from you`}
               </MediumS2>

@@ -1,7 +1,6 @@
 import {
   Children,
   type ReactNode,
-  startTransition,
   useDeferredValue,
   useEffect,
   useEffectEvent,
@@ -85,13 +84,10 @@ export const Carousel = ({
     scrollTo(count - 1, true);
   }, [count]);
 
-  // Cards over dots have heights of their own, and the highest one is the strip's, before anybody turns to it. They
+  // Cards over dots have heights of their own, and the highest one is the strip's, before anybody turns to it. The others
   // are drawn once the screen shows what it begins with.
-  const [drawsAll, setDrawsAll] = useState(false);
-  const hasBegun = useDeferredValue(pagination === 'outside-dots', false);
-  useEffect(() => {
-    if (hasBegun) startTransition(() => setDrawsAll(true));
-  }, [hasBegun]);
+  const hasOwnHeights = pagination === 'outside-dots';
+  const drawsAll = useDeferredValue(hasOwnHeights, false);
 
   const carousel = useArrowKeys(active, (pagesOn) => {
     const page = aim.current + pagesOn;
@@ -109,7 +105,7 @@ export const Carousel = ({
     setActive(page);
   };
 
-  const isDrawn = (page: number) => drawsAll || Math.abs(page - active) < 2;
+  const isDrawn = (page: number) => drawsAll || Math.abs(page - active) <= (hasOwnHeights ? 0 : 1);
   const pageWidth = width || cardWidth;
   const blank = (page: number, length: number) =>
     length > 0 && <View key={page} style={{ width: length * pageWidth }} />;

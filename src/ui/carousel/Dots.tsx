@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 import { Palette } from '@/palette';
 import { dotWindow, VISIBLE_DOTS } from './dotWindow';
 import { SlidingView } from './SlidingView';
@@ -11,30 +12,46 @@ interface DotsProps {
   active: number;
   /** Under the pages instead of over them. */
   outside?: boolean;
-  /** Until the pages have moved for the first time: what can slide costs a list of carousels much time. */
+  /** A drawing until the pages move for the first time: what can slide costs a list of carousels much time. */
   still?: boolean;
 }
 
+const circle = (scale: number, place: number) => {
+  const radius = (scale * DOT) / 2;
+  const arc = `a${radius} ${radius} 0 1 0`;
+  return `M${place * STEP + DOT / 2 - radius} ${DOT / 2}${arc} ${2 * radius} 0${arc} ${-2 * radius} 0`;
+};
+
 export const Dots = ({ count, active, outside, still }: DotsProps) => {
-  const Part = still ? View : SlidingView;
   const { first, scales } = dotWindow(count, active);
   const activeColor = outside ? Palette.primaryGreen500 : Palette.white;
+  const circles = scales.slice(first, first + VISIBLE_DOTS).map(circle);
   return (
     <View style={[styles.place, outside ? styles.outside : styles.inside]}>
-      <View style={styles.window}>
-        <Part style={[styles.row, styles.sliding, { transform: [{ translateX: -first * STEP }] }]}>
-          {scales.map((scale, dot) => (
-            <Part
-              key={dot}
-              style={[
-                styles.dot,
-                styles.scaling,
-                { backgroundColor: dot === active ? activeColor : Palette.softGray, transform: [{ scale }] },
-              ]}
-            />
-          ))}
-        </Part>
-      </View>
+      {still ? (
+        <Svg width={circles.length * STEP} height={DOT}>
+          <Path d={circles.join('')} fill={Palette.softGray} />
+          <Path d={circles[active - first]} fill={activeColor} />
+        </Svg>
+      ) : (
+        <View style={styles.window}>
+          <SlidingView style={[styles.row, styles.sliding, { transform: [{ translateX: -first * STEP }] }]}>
+            {scales.map((scale, dot) => (
+              <SlidingView
+                key={dot}
+                style={[
+                  styles.dot,
+                  styles.scaling,
+                  {
+                    backgroundColor: dot === active ? activeColor : Palette.softGray,
+                    transform: [{ scale }],
+                  },
+                ]}
+              />
+            ))}
+          </SlidingView>
+        </View>
+      )}
     </View>
   );
 };

@@ -4,7 +4,8 @@ type VariantProps = Omit<TextProps, 'size' | 'family'>;
 
 /** `Text` of one face and one size; screens draw nearly all their text with these. */
 const variant = (...[family, size]: [NonNullable<TextProps['family']>, NonNullable<TextProps['size']>]) => {
-  const Variant = (props: VariantProps) => <Text {...props} family={family} size={size} />;
+  // Not a component in a component: there are more texts on a screen than anything else.
+  const Variant = (props: VariantProps) => Text({ ...props, family, size });
   Variant.displayName = `${family}${size.toUpperCase()}`;
   return Variant;
 };

@@ -21,7 +21,7 @@ test('a host confirms that a spot takes guests, and sends a card away for good',
   const [first, ...others] = warned();
 
   marketplace.mishaps.set('updateSpot', 'failure');
-  fireEvent.press(screen.getByText('Yes, it’s available'));
+  fireEvent.press(await screen.findByText('Yes, it’s available'));
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.any(String)));
   expect(warned()).toContain(first);
   expect(screen.queryByText('Thank you!')).toBeNull();

@@ -8,7 +8,7 @@ import { RegularP } from '@/ui/text/variants';
 import type { FoundSpot } from '../documents';
 import { countTitle } from '../countTitle';
 import { SearchFailure } from './SearchFailure';
-import { SearchListItem } from './SearchListItem';
+import { SearchListCell, SearchListItem } from './SearchListItem';
 import type { SearchVariables, UserPosition } from './searchRequest';
 import { SkeletonLoader } from './SkeletonLoader';
 import type { useSearchSpots } from './useSearchSpots';
@@ -78,6 +78,7 @@ export const SearchList = ({ request, results, userPosition, openDetailPage, end
       data={spots}
       keyExtractor={keyOf}
       renderItem={renderItem}
+      CellRendererComponent={SearchListCell}
       ListHeaderComponent={head()}
       ListFooterComponent={foot()}
       // Each change below the last row reaches the end anew, so a failure would ask without end.

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { type CellRendererProps, StyleSheet, View } from 'react-native';
 import { SpotListItem } from '@/sections/spot-cards/SpotListItem';
 import type { FoundSpot } from '../documents';
 import type { UserPosition } from './searchRequest';
@@ -13,21 +13,24 @@ interface SearchListItemProps {
 
 export const CARD_PICTURE = { width: '100%', height: 220, borderRadius: 8 } as const;
 
-/** A result of the search. Rows are heavy, so one is drawn again only for another spot. */
-export const SearchListItem = memo(
-  ({ item, onPress, currentPosition }: SearchListItemProps) => (
-    <SpotListItem
-      spot={item}
-      onPress={onPress}
-      currentPosition={currentPosition}
-      carouselMode
-      showGradientHeader
-      imageStyle={CARD_PICTURE}
-      style={styles.card}
-    />
-  ),
+export const SearchListItem = ({ item, onPress, currentPosition }: SearchListItemProps) => (
+  <SpotListItem
+    spot={item}
+    onPress={onPress}
+    currentPosition={currentPosition}
+    carouselMode
+    showGradientHeader
+    imageStyle={CARD_PICTURE}
+    style={styles.card}
+  />
+);
+
+/** Around a result. The list draws all its rows anew as the next ones come; they are heavy, so one waits for another spot. */
+export const SearchListCell = memo(
+  (props: CellRendererProps<FoundSpot>) => <View {...props} />,
   (before, after) => before.item.id === after.item.id,
 );
+SearchListCell.displayName = 'SearchListCell';
 
 const styles = StyleSheet.create({
   card: { marginBottom: 32 },
