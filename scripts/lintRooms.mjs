@@ -18,7 +18,7 @@ const order = {
       const path = name.startsWith('@/') ? name.slice(2) : relative(SRC, join(dirname(filename), name));
       const there = roomOf(path);
       if (!here || !there) return false;
-      return there === here || lineOf(there) > lineOf(here) || path === typesForAll;
+      return there === here || lineOf(there) > lineOf(here) || isWithin(path, typesForAll);
     };
     const check = (source) => {
       if (source && !isAllowed(source.value))

@@ -1,6 +1,6 @@
 import { backHeaderOptions } from '@/flows/headers/headerOptions';
 import type { RouteTable } from '../navigators/Stack';
-import type { DevelopmentParams } from '../routes';
+import type { DevelopmentParams } from '../routes/root';
 
 /** What only a development build has. */
 export const developmentRoutes: RouteTable<DevelopmentParams> = {

@@ -3,7 +3,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { createElement } from 'react';
 import { ScrollView } from 'react-native';
 import { TouchableRowChevron } from '@/ui/rows/TouchableRowChevron';
-import type { DevelopmentParams } from '../routes';
+import type { DevelopmentParams } from '../routes/root';
 import { pageNames, pageOf } from './pages';
 
 /** Leads to the pages that show the components of the UI kit and the shared sheets in their states. */

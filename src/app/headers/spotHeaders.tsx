@@ -6,7 +6,8 @@ import { defaultScreenOptions } from '@/flows/headers/headerOptions';
 import { fadeInterpolator } from '@/flows/headers/transitions';
 import { LikeButton } from '@/sections/spot-cards/LikeButton';
 import { ShareButton } from '@/ui/buttons/ShareButton';
-import type { GuestParams, SpotPhotosParams } from '../routes';
+import type { GuestParams } from '../routes/guest';
+import type { SpotPhotosParams } from '../routes/spotPhotos';
 
 const paramsOf = <Params,>({ route }: StackHeaderProps) => (route.params ?? {}) as Partial<Params>;
 

@@ -10,7 +10,7 @@ import { links } from '@/platform/links';
 import { getUrl } from '../push/getUrl';
 import { initialNotification } from '../push/initialNotification';
 import { notifications } from '../push/notifications';
-import type { RootParams } from '../routes';
+import type { RootParams } from '../routes/root';
 import { getPathFromState, getStateFromPath, linkedScreens } from './linkState';
 import { getAuthorizedUrl } from './openedLinks';
 

@@ -1,23 +1,18 @@
 import { isDev } from '@/data/client/environment';
 import { CreatedFrom, type CreatedFromReview } from '@/data/schema/createdFrom';
 import { With } from '@/data/schema/enumerations';
-import type {
-  AppNavBarParams,
-  DevelopmentParams,
-  DrawerParams,
-  GuestParams,
-  GuestReviewParams,
-  GuestTabsParams,
-  HostParams,
-  HostReservationsParams,
-  LoginParams,
-  ModalParams,
-  PlaymatesParams,
-  ReservationModifyParams,
-  SearchStackParams,
-  SpotEditParams,
-  SpotPhotosParams,
-} from '../routes';
+import type { GuestParams, GuestTabsParams } from '../routes/guest';
+import type { GuestReviewParams } from '../routes/guestReview';
+import type { HostParams } from '../routes/host';
+import type { HostReservationsParams } from '../routes/hostReservations';
+import type { LoginParams } from '../routes/login';
+import type { ModalParams } from '../routes/modals';
+import type { PlaymatesParams } from '../routes/playmates';
+import type { ReservationModifyParams } from '../routes/reservationModify';
+import type { AppNavBarParams, DevelopmentParams, DrawerParams } from '../routes/root';
+import type { SearchStackParams } from '../routes/search';
+import type { SpotEditParams } from '../routes/spotEdit';
+import type { SpotPhotosParams } from '../routes/spotPhotos';
 
 type RouteName = keyof (AppNavBarParams &
   DevelopmentParams &

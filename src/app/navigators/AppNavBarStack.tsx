@@ -3,7 +3,7 @@ import { isDev } from '@/data/client/environment';
 import { webViewOptions } from '@/flows/headers/headerOptions';
 import { modalInterpolator } from '@/flows/headers/transitions';
 import type * as Development from '../development/developmentRoutes';
-import type { AppNavBarParams } from '../routes';
+import type { AppNavBarParams } from '../routes/root';
 import { type RouteTable, Stack } from './Stack';
 
 const ROUTES: RouteTable<AppNavBarParams> = {

@@ -2,7 +2,7 @@ import { useGetUser } from '@/data/operations/people/currentUser';
 import { defaultHeaderOptions, noHeaderOptions, webViewOptions } from '@/flows/headers/headerOptions';
 import { Loader } from '@/ui/feedback/Loader';
 import { pageOrSheet } from '../headers/pageOrSheet';
-import type { LoginParams } from '../routes';
+import type { LoginParams } from '../routes/login';
 import { firstLoginScreen } from './firstScreens';
 import { type RouteTable, Stack } from './Stack';
 

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { catchEscape } from '@/platform/back';
-import type { ModalParams } from '../routes';
+import type { ModalParams } from '../routes/modals';
 import { type RouteTable, Stack } from './Stack';
 
 const ROUTES: RouteTable<ModalParams> = {

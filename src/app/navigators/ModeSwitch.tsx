@@ -1,5 +1,5 @@
 import { type DrawerNavigationState, DrawerRouter, type ParamListBase } from '@react-navigation/native';
-import type { DrawerParams } from '../routes';
+import type { DrawerParams } from '../routes/root';
 import { type PlainNavigator, plainNavigator } from './plainNavigator';
 
 type State = DrawerNavigationState<ParamListBase>;

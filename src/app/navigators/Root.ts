@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/native';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { USER_ID } from '@/data/operations/people/currentUser';
-import type { RootParams } from '../routes';
+import type { RootParams } from '../routes/root';
 import { skipPage } from '../links/skipPage';
 import { type PlainNavigator, plainNavigator } from './plainNavigator';
 import { holdsFinished, stackVerbs } from './stackVerbs';

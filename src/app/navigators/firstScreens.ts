@@ -1,12 +1,9 @@
 import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { hadMembership } from '@/data/rules/memberships/membershipPlans';
-import type {
-  DrawerParams,
-  GuestRoamcardParams,
-  LoginParams,
-  PlaymatesOnboardingParams,
-  PlaymatesParams,
-} from '../routes';
+import type { LoginParams } from '../routes/login';
+import type { GuestRoamcardParams } from '../routes/membership';
+import type { PlaymatesOnboardingParams, PlaymatesParams } from '../routes/playmates';
+import type { DrawerParams } from '../routes/root';
 
 // Which screen a navigator opens with, from the user as known at that moment.
 

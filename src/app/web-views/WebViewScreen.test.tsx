@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { baseUrl } from '@/data/client/environment';
-import type { WebViewParams } from '../routes';
+import type { WebViewParams } from '../routes/shared';
 import { WebViewScreen } from './WebViewScreen';
 
 const HELP = 'https://help.example';

@@ -8,7 +8,7 @@ import { USER_AGENT } from '@/flows/web-views/userAgent';
 import { Palette } from '@/palette';
 import { WebView } from '@/platform/web-view';
 import type { WebViewHandle } from '@/platform/web-view/types';
-import type { WebViewParams } from '../routes';
+import type { WebViewParams } from '../routes/shared';
 import { pageHeader } from './pageHeader';
 import { REPORT_SCRIPT, styleScript } from './pageScripts';
 import { PageSpinner } from './PageSpinner';

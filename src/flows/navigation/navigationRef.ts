@@ -4,7 +4,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import type { RootParams } from '@/app/routes';
+import type { RootParams } from '@/app/routes/root';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import type { DrawerParams } from '@/app/routes';
+import type { DrawerParams } from '@/app/routes/root';
 import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 
 /** Takes a host to the other mode at once, also without a network. The server hears of it for the next start. */

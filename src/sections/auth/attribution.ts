@@ -1,4 +1,4 @@
-import type { LoginParams } from '@/app/routes';
+import type { LoginParams } from '@/app/routes/login';
 import type { SignInExtra } from '@/data/client/session/session';
 import { CreatedFrom, CreatedPlatform } from '@/data/schema/createdFrom';
 import { os } from '@/platform/os';

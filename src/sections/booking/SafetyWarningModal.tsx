@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes';
+import type { Spot } from '@/app/routes/records';
 import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { isLowActivity } from '@/data/rules/spots/safety';
 import type { CreatedFrom } from '@/data/schema/createdFrom';

@@ -1,6 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import type { GuestParams, Spot } from '@/app/routes';
+import type { GuestParams } from '@/app/routes/guest';
+import type { Spot } from '@/app/routes/records';
 import { attempt } from '@/data/analytics/attempt';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useGetChannelSimple } from '@/data/operations/chat/chatChannels';

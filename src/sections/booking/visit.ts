@@ -1,4 +1,4 @@
-import type { Known } from '@/app/routes';
+import type { Known } from '@/app/routes/records';
 import type { GuestReservation } from '@/data/operations/bookings/guestReservations';
 
 /** As much of a visit as its page must know to tell its state. */

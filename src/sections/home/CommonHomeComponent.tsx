@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { Dimensions, StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { GuestScreenProps, SearchStackParams } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
+import type { SearchStackParams } from '@/app/routes/search';
 import { Enclosure, PresenceState } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

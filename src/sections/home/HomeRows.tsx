@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, Spot } from '@/app/routes';
+import type { Spot } from '@/app/routes/records';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { getCurrentUserPosition } from '@/data/device/position';
 import { currentGuest } from '@/data/operations/people/currentGuest';
 import type { Home, useHomePage } from '@/data/operations/home';

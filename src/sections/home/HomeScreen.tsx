@@ -1,6 +1,7 @@
 import { useDeferredValue, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, SearchStackParams } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
+import type { SearchStackParams } from '@/app/routes/search';
 import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useGetUser } from '@/data/operations/people/currentUser';

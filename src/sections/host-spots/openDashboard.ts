@@ -1,4 +1,4 @@
-import type { SpotEditParams } from '@/app/routes';
+import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { drawerStackReset } from '@/flows/navigation/modes';
 
 /** Leaves the making of a spot for its dashboard, from which back leads to the host's home. */

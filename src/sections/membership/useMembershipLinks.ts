@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { GUEST_ROAMCARD_URL, PRIVACY_POLICY_URL, TERMS_SERVICE_URL } from '@/data/client/externalPages';
-import type { GuestRoamcardParams, GuestScreenProps } from '@/app/routes';
+import type { GuestRoamcardParams } from '@/app/routes/membership';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 
 export type MembershipLinks = ReturnType<typeof useMembershipLinks>;
 

@@ -1,5 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
-import type { GuestMembershipParams, GuestRoamcardParams, GuestScreenProps, ModalParams } from '@/app/routes';
+import type { GuestMembershipParams, GuestRoamcardParams } from '@/app/routes/membership';
+import type { ModalParams } from '@/app/routes/modals';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { currentGuest } from '@/data/operations/people/currentGuest';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
 import { openInMode } from '@/flows/navigation/modes';

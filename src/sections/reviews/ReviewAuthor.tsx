@@ -1,7 +1,9 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
-import type { GuestParams, HostParams, Review } from '@/app/routes';
+import type { GuestParams } from '@/app/routes/guest';
+import type { HostParams } from '@/app/routes/host';
+import type { Review } from '@/app/routes/records';
 import { useUserId } from '@/data/operations/people/currentUser';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { navigationRef } from '@/flows/navigation/navigationRef';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import type { Review } from '@/app/routes';
+import type { Review } from '@/app/routes/records';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useUserId } from '@/data/operations/people/currentUser';
 import { dayjs } from '@/data/rules/dayjs';

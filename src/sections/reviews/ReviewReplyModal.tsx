@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Review } from '@/app/routes';
+import type { Review } from '@/app/routes/records';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';

@@ -1,4 +1,4 @@
-import type { Review } from '@/app/routes';
+import type { Review } from '@/app/routes/records';
 import { answerOrFind } from '@/data/client/lostAnswers';
 import { readNow } from '@/data/client/readNow';
 import { updateField } from '@/data/client/updateField';

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import type { AppNavBarParams } from '@/app/routes';
+import type { AppNavBarParams } from '@/app/routes/root';
 import { SAFE_PRACTISES } from '@/data/client/externalPages';
 import { Icons } from '@/icons/Icons';
 import { IconTitleStart } from '@/ui/rows/IconTitleStart';

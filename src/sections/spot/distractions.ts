@@ -1,4 +1,4 @@
-import type { SpotPhotosParams } from '@/app/routes';
+import type { SpotPhotosParams } from '@/app/routes/spotPhotos';
 import { ReviewCommentEnum } from '@/data/schema/enumerations';
 
 export type DistractionType = SpotPhotosParams['PresentScreen']['type'];

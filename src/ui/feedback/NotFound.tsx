@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import type { GuestParams } from '@/app/routes';
+import type { GuestParams } from '@/app/routes/guest';
 import { Button } from '../buttons/Button';
 import { Column } from '../layout/Column';
 import { textUnderline } from '../styles/shadows';

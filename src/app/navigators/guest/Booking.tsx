@@ -1,5 +1,5 @@
 import { backHeaderOptions, defaultScreenOptions, webViewOptions } from '@/flows/headers/headerOptions';
-import type { BookingParams } from '../../routes';
+import type { BookingParams } from '../../routes/booking';
 import { type RouteTable, Stack } from '../Stack';
 
 const ROUTES: RouteTable<BookingParams> = {

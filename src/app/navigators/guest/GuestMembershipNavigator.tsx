@@ -1,5 +1,5 @@
 import { backHeaderOptions } from '@/flows/headers/headerOptions';
-import type { GuestMembershipParams } from '../../routes';
+import type { GuestMembershipParams } from '../../routes/membership';
 import { type RouteTable, type ScreenProps, Stack } from '../Stack';
 
 const ROUTES: RouteTable<GuestMembershipParams> = {

@@ -15,7 +15,7 @@ import { Loader } from '@/ui/feedback/Loader';
 import { dialogHeaderOptions, searchHeaderOptions } from '../../headers/featureHeaders';
 import { pageOrSheet } from '../../headers/pageOrSheet';
 import { editDogOptions, guestProfileOptions, myDogsOptions } from '../../headers/screenHeaders';
-import type { GuestParams } from '../../routes';
+import type { GuestParams } from '../../routes/guest';
 import { type RouteEntry, type RouteTable, Stack } from '../Stack';
 import { useModeScreenOptions } from '../useModeScreenOptions';
 

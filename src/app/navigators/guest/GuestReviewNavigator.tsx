@@ -1,5 +1,5 @@
 import { defaultScreenOptions, webViewOptions } from '@/flows/headers/headerOptions';
-import type { GuestReviewParams } from '../../routes';
+import type { GuestReviewParams } from '../../routes/guestReview';
 import { type RouteTable, Stack } from '../Stack';
 
 const ROUTES: RouteTable<GuestReviewParams> = {

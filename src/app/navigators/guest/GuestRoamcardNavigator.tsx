@@ -1,7 +1,7 @@
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { backHeaderOptions, minHeaderOptions, noHeaderOptions } from '@/flows/headers/headerOptions';
 import { Loader } from '@/ui/feedback/Loader';
-import type { GuestRoamcardParams } from '../../routes';
+import type { GuestRoamcardParams } from '../../routes/membership';
 import { firstRoamcardScreen } from '../firstScreens';
 import { type RouteTable, type ScreenProps, Stack } from '../Stack';
 import { useMembershipDraw } from './useMembershipDraw';

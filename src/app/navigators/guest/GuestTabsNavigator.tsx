@@ -3,7 +3,7 @@ import { trackBackEndEvent } from '@/data/analytics/track';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { TopSpacer } from '@/flows/headers/TopSpacer';
 import { Loader } from '@/ui/feedback/Loader';
-import type { GuestTabsParams } from '../../routes';
+import type { GuestTabsParams } from '../../routes/guest';
 import { hasPlaymatesTab } from '../firstScreens';
 import { Tabs, type TabTable } from '../Tabs';
 import { GuestTabBar } from './GuestTabBar';

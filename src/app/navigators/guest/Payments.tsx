@@ -1,6 +1,6 @@
 import { defaultScreenOptions } from '@/flows/headers/headerOptions';
 import { myPaymentHeaderOptions } from '../../headers/screenHeaders';
-import type { PaymentsParams } from '../../routes';
+import type { PaymentsParams } from '../../routes/booking';
 import { type RouteTable, Stack } from '../Stack';
 
 const ROUTES: RouteTable<PaymentsParams> = {

@@ -1,6 +1,6 @@
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { defaultScreenOptions, noHeaderOptions } from '@/flows/headers/headerOptions';
-import type { PlaymatesParams } from '../../routes';
+import type { PlaymatesParams } from '../../routes/playmates';
 import { firstPlaymatesScreen } from '../firstScreens';
 import { type RouteTable, type ScreenProps, Stack } from '../Stack';
 

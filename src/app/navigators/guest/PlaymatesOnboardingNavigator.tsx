@@ -1,6 +1,6 @@
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
-import type { PlaymatesOnboardingParams } from '../../routes';
+import type { PlaymatesOnboardingParams } from '../../routes/playmates';
 import { firstPlaymatesOnboardingScreen } from '../firstScreens';
 import { type RouteTable, type ScreenProps, Stack } from '../Stack';
 

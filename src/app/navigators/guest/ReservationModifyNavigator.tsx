@@ -1,5 +1,5 @@
 import { backHeaderOptions, defaultScreenOptions, modalHeaderOptions } from '@/flows/headers/headerOptions';
-import type { ReservationModifyParams } from '../../routes';
+import type { ReservationModifyParams } from '../../routes/reservationModify';
 import { type RouteTable, Stack } from '../Stack';
 
 const ROUTES: RouteTable<ReservationModifyParams> = {

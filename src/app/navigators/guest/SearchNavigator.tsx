@@ -2,7 +2,7 @@ import { useGetUser } from '@/data/operations/people/currentUser';
 import { defaultScreenOptions, minHeaderOptions } from '@/flows/headers/headerOptions';
 import { Loader } from '@/ui/feedback/Loader';
 import { searchHeaderOptions } from '../../headers/featureHeaders';
-import type { SearchStackParams } from '../../routes';
+import type { SearchStackParams } from '../../routes/search';
 import { type RouteEntry, type RouteTable, Stack } from '../Stack';
 
 const SEARCH: RouteEntry = {

@@ -1,7 +1,7 @@
 import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
 import { presentScreenOptions } from '../../headers/screenHeaders';
 import { photoListOptions, photoViewerOptions, spotHeaderOptions } from '../../headers/spotHeaders';
-import type { SpotPhotosParams } from '../../routes';
+import type { SpotPhotosParams } from '../../routes/spotPhotos';
 import { type RouteTable, type ScreenProps, Stack } from '../Stack';
 
 const spotPage = () => require('@/sections/spot/page/SpotDetailsScreen').SpotDetailsScreen;

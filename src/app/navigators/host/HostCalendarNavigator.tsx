@@ -1,6 +1,6 @@
 import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
 import { calendarHeaderOptions } from '../../headers/featureHeaders';
-import type { HostCalendarParams } from '../../routes';
+import type { HostCalendarParams } from '../../routes/hostCalendar';
 import { type RouteTable, Stack } from '../Stack';
 
 const blockEditor = () =>

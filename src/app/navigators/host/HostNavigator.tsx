@@ -6,7 +6,7 @@ import {
 } from '@/flows/headers/headerOptions';
 import { dialogHeaderOptions } from '../../headers/featureHeaders';
 import { guestProfileOptions, mentorsHeader, messagesHeader } from '../../headers/screenHeaders';
-import type { HostParams } from '../../routes';
+import type { HostParams } from '../../routes/host';
 import { type RouteTable, Stack } from '../Stack';
 import { useModeScreenOptions } from '../useModeScreenOptions';
 

@@ -1,5 +1,5 @@
 import { backHeaderOptions, defaultScreenOptions, webViewOptions } from '@/flows/headers/headerOptions';
-import type { HostPayoutsParams } from '../../routes';
+import type { HostPayoutsParams } from '../../routes/hostPayouts';
 import { type RouteTable, Stack } from '../Stack';
 
 const ROUTES: RouteTable<HostPayoutsParams> = {

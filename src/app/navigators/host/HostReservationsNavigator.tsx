@@ -1,7 +1,7 @@
 import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
 import { TitleActionsHeader } from '@/flows/headers/TitleActionsHeader';
 import { TitleFilterHeader } from '@/flows/headers/TitleFilterHeader';
-import type { HostReservationsParams } from '../../routes';
+import type { HostReservationsParams } from '../../routes/hostReservations';
 import { type RouteTable, Stack } from '../Stack';
 
 const ROUTES: RouteTable<HostReservationsParams> = {

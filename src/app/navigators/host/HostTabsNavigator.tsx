@@ -2,7 +2,7 @@ import { useGetUser } from '@/data/operations/people/currentUser';
 import { useTotalCountReservations } from '@/data/operations/bookings/hostReservations';
 import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';
-import type { HostTabsParams } from '../../routes';
+import type { HostTabsParams } from '../../routes/host';
 import { Tabs, type TabTable } from '../Tabs';
 import { useFirstWait } from '../useFirstWait';
 import { HostTabBar } from './HostTabBar';

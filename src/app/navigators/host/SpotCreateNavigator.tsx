@@ -1,5 +1,5 @@
 import { backHeaderOptions, defaultScreenOptions } from '@/flows/headers/headerOptions';
-import type { SpotCreateParams } from '../../routes';
+import type { SpotCreateParams } from '../../routes/spotCreate';
 import { type RouteTable, Stack } from '../Stack';
 
 const ROUTES: RouteTable<SpotCreateParams> = {

@@ -3,7 +3,7 @@ import { TitleActionsHeader } from '@/flows/headers/TitleActionsHeader';
 import { TitleInfoHeader } from '@/flows/headers/TitleInfoHeader';
 import { SpotChecklistHeader } from '@/sections/host-spots/checklist/SpotChecklistHeader';
 import { editAmenityOptions, editPhotosOptions } from '../../headers/screenHeaders';
-import type { SpotEditParams } from '../../routes';
+import type { SpotEditParams } from '../../routes/spotEdit';
 import { type RouteTable, Stack } from '../Stack';
 
 const ROUTES: RouteTable<SpotEditParams> = {

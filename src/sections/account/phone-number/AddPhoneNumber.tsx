@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import type { GuestScreenProps, ModalParams } from '@/app/routes';
+import type { ModalParams } from '@/app/routes/modals';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useUpdateUser, useUserId } from '@/data/operations/people/currentUser';
 import {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { type CurrentUser, useGetUser } from '@/data/operations/people/currentUser';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';

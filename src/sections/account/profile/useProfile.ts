@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { type CurrentUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { OTHER_ANSWER } from '@/flows/first-hear/firstHear';
 import { useFirstHear } from '@/flows/first-hear/useFirstHear';

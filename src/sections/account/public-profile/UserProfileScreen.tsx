@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, Spot } from '@/app/routes';
+import type { Spot } from '@/app/routes/records';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useAnotherUser } from '@/data/operations/people/otherUsers';
 import { joinedDateFormat } from '@/data/rules/dayLabels';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, ModalParams } from '@/app/routes';
+import type { ModalParams } from '@/app/routes/modals';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
 import { Button } from '@/ui/buttons/Button';

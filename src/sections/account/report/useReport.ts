@@ -1,7 +1,7 @@
 import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { ModalParams } from '@/app/routes';
+import type { ModalParams } from '@/app/routes/modals';
 import { requestError } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { graphql } from '@/data/schema/graphql';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { HELP_CENTER_URL } from '@/data/client/externalPages';
 import { openOutside } from '@/data/device/openOutside';
 import { Icons } from '@/icons/Icons';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { appVersion } from '@/data/client/environment';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import type { CareRequestCategory } from '@/data/schema/enumerations';

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import type { GuestScreenProps, GuestTabsParams } from '@/app/routes';
+import type { GuestTabsParams } from '@/app/routes/guest';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { TrackEvent } from '@/data/analytics/events';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';

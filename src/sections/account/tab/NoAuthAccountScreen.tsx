@@ -1,4 +1,5 @@
-import type { GuestScreenProps, GuestTabsParams } from '@/app/routes';
+import type { GuestTabsParams } from '@/app/routes/guest';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

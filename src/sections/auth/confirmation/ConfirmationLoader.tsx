@@ -1,4 +1,4 @@
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { Loader } from '@/ui/feedback/Loader';
 import { ConfirmationScreen } from './ConfirmationScreen';

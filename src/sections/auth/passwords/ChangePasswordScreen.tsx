@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, LoginParams } from '@/app/routes';
+import type { LoginParams } from '@/app/routes/login';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { ChangePassword } from '@/data/client/session/session';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { showAlert } from '@/platform/alert';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { GuestScreenProps, LoginParams } from '@/app/routes';
+import type { LoginParams } from '@/app/routes/login';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { ResetPassword } from '@/data/client/session/session';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { Icons } from '@/icons/Icons';

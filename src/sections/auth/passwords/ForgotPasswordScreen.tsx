@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, LoginParams } from '@/app/routes';
+import type { LoginParams } from '@/app/routes/login';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { ResetPassword } from '@/data/client/session/session';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { isValidEmail } from '@/data/rules/formats';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, LoginParams } from '@/app/routes';
+import type { LoginParams } from '@/app/routes/login';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { TrackDimension, TrackEvent } from '@/data/analytics/events';
 import { trackAmplitudeEvent, trackEvent } from '@/data/analytics/track';
 import { resetLoginPostActions } from '@/flows/sign-in/postActions';

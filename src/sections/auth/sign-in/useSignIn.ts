@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { LoginParams } from '@/app/routes';
+import type { LoginParams } from '@/app/routes/login';
 import { customTrace, trackAmplitudeEvent } from '@/data/analytics/track';
 import { LoginAction } from '@/data/client/session/session';
 import { useOneAtATime } from '@/data/client/useOneAtATime';

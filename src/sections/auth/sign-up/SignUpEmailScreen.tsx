@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
-import type { GuestScreenProps, LoginParams } from '@/app/routes';
+import type { LoginParams } from '@/app/routes/login';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { trackAmplitudeEvent } from '@/data/analytics/track';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { backupHistory } from '@/flows/sign-in/backupHistory';

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import type { GuestScreenProps, LoginParams } from '@/app/routes';
+import type { LoginParams } from '@/app/routes/login';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { trackAmplitudeEvent } from '@/data/analytics/track';
 import { backupHistory } from '@/flows/sign-in/backupHistory';
 import { PageTitle } from '@/ui/text/PageTitle';

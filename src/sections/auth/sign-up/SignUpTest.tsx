@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import type { GuestScreenProps, LoginParams } from '@/app/routes';
+import type { LoginParams } from '@/app/routes/login';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { TrackDimension, TrackEvent } from '@/data/analytics/events';
 import { trackEvent } from '@/data/analytics/track';
 import { CreatedFrom } from '@/data/schema/createdFrom';

@@ -1,4 +1,4 @@
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useGetSpot } from '@/data/operations/spots/spots';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 import { SpotCalendarScreen } from './SpotCalendarScreen';

@@ -1,4 +1,6 @@
-import type { AvailableTime, GuestParams, GuestScreenProps, Spot } from '@/app/routes';
+import type { GuestParams } from '@/app/routes/guest';
+import type { AvailableTime, Spot } from '@/app/routes/records';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { queryVisitBefore } from '@/data/operations/bookings/guestReservations';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { queryMembership } from '@/data/operations/spots/spots';

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import type { GuestParams, Spot } from '@/app/routes';
+import type { GuestParams } from '@/app/routes/guest';
+import type { Spot } from '@/app/routes/records';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { type Day, today } from '@/data/rules/days';
 import { store } from '@/platform/store';

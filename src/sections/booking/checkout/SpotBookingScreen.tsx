@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { BookingParams, GuestScreenProps } from '@/app/routes';
+import type { BookingParams } from '@/app/routes/booking';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { formattedAvailableDate, warnAboutBooking } from '@/data/rules/bookings/checkout';
 import { dogsListOptions } from '@/data/rules/dogs/dogCounts';

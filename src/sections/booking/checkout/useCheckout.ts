@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { BookingParams } from '@/app/routes';
+import type { BookingParams } from '@/app/routes/booking';
 import { appVersion } from '@/data/client/environment';
 import { handled } from '@/data/client/handled';
 import { UUID } from '@/data/client/storageKeys';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { BookingParams } from '@/app/routes';
+import type { BookingParams } from '@/app/routes/booking';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
 import { send } from '@/data/analytics/send';

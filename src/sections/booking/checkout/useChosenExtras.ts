@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { Spot } from '@/app/routes';
+import type { Spot } from '@/app/routes/records';
 import { readNow } from '@/data/client/readNow';
 import { GET_SPOT } from '@/data/operations/spots/spots';
 import { showAlert } from '@/platform/alert';

@@ -1,4 +1,6 @@
-import type { BookingParams, BookingVariables, GuestScreenProps, Spot } from '@/app/routes';
+import type { BookingParams, BookingVariables } from '@/app/routes/booking';
+import type { Spot } from '@/app/routes/records';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { customTrace, logAppsflyerEvent } from '@/data/analytics/track';
 import { graphqlErrorString } from '@/data/client/errors';
 import type { CurrentUser } from '@/data/operations/people/currentUser';

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { BookingParams, GuestScreenProps } from '@/app/routes';
+import type { BookingParams } from '@/app/routes/booking';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { openDirectionToSpot } from '@/data/device/directions';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { PhoneNumberPrompt } from '@/flows/phone-number/PhoneNumberPrompt';

@@ -1,4 +1,5 @@
-import type { BookingParams, GuestScreenProps } from '@/app/routes';
+import type { BookingParams } from '@/app/routes/booking';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { With } from '@/data/schema/enumerations';

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { BookingParams, GuestScreenProps } from '@/app/routes';
+import type { BookingParams } from '@/app/routes/booking';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import type { BookingParams, GuestScreenProps } from '@/app/routes';
+import type { BookingParams } from '@/app/routes/booking';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { send } from '@/data/analytics/send';
 import { logAppsflyerEvent } from '@/data/analytics/track';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';

@@ -1,4 +1,4 @@
-import type { PreparedBooking } from '@/app/routes';
+import type { PreparedBooking } from '@/app/routes/booking';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { userFillPayment } from '@/data/rules/bookings/checkout';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { GuestScreenProps, PaymentsParams } from '@/app/routes';
+import type { PaymentsParams } from '@/app/routes/booking';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { graphqlErrorString } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser } from '@/data/operations/people/currentUser';

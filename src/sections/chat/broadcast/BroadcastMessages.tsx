@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { SpotsSelector } from '@/flows/spot-selector/SpotsSelector';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { requestError } from '@/data/client/errors';
 import { answerOrFind } from '@/data/client/lostAnswers';
 import { useOneAtATime } from '@/data/client/useOneAtATime';

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { Loader } from '@/ui/feedback/Loader';
 import { ChatSingleScrollView } from '../messages/ChatSingleScrollView';

@@ -1,4 +1,4 @@
-import type { SharedParams } from '@/app/routes';
+import type { SharedParams } from '@/app/routes/shared';
 import type { CHAT_MEMBERS } from '@/data/operations/chat/chatChannels';
 import type { ResultOf } from '@/data/schema/graphql';
 

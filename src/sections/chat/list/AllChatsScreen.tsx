@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
-import type { GuestScreenProps, GuestTabsParams } from '@/app/routes';
+import type { GuestTabsParams } from '@/app/routes/guest';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { With } from '@/data/schema/enumerations';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { VACCINATION_REQUIREMENTS_URL } from '@/data/client/externalPages';
 import { showError } from '@/data/client/useOneAtATime';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { type DogRecord, useDeleteDog, useUpdateDog } from '@/data/operations/dogs/dogs';
 import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import type { HostPayoutsParams, HostScreenProps } from '@/app/routes';
+import type { HostPayoutsParams } from '@/app/routes/hostPayouts';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { Palette } from '@/palette';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Loader } from '@/ui/feedback/Loader';

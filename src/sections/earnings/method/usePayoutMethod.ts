@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import type { HostPayoutsParams, HostScreenProps } from '@/app/routes';
+import type { HostPayoutsParams } from '@/app/routes/hostPayouts';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { attempt } from '@/data/analytics/attempt';
 import { graphqlErrorString } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';

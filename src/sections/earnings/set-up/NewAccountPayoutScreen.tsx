@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { HostPayoutsParams, HostScreenProps } from '@/app/routes';
+import type { HostPayoutsParams } from '@/app/routes/hostPayouts';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { STRIPE_GUIDE } from '@/data/client/externalPages';
 import { Icons } from '@/icons/Icons';
 import type { Icon as IconToDraw } from '@/icons/standardIcon';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HostPayoutsParams, HostScreenProps } from '@/app/routes';
+import type { HostPayoutsParams } from '@/app/routes/hostPayouts';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { baseUrl } from '@/data/client/environment';
 import { buildUrl } from '@/flows/web-views/buildUrl';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import type { HostPayoutsParams, HostScreenProps } from '@/app/routes';
+import type { HostPayoutsParams } from '@/app/routes/hostPayouts';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
 import { getUserPayoutAccount } from '@/data/operations/earnings/hostEarnings';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';

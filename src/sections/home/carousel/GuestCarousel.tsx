@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { handled } from '@/data/client/handled';
 import { useOnReturn } from '@/data/device/useOnReturn';
 import { useGetUser } from '@/data/operations/people/currentUser';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import type { HostScreenProps, ModalParams } from '@/app/routes';
+import type { ModalParams } from '@/app/routes/modals';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import type { Dayjs } from '@/data/rules/dayjs';
 import { roundEndTime, startTimeBeforeEnd } from '@/data/rules/timesOfDay';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';

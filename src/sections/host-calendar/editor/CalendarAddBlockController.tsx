@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HostCalendarParams, HostScreenProps } from '@/app/routes';
+import type { HostCalendarParams } from '@/app/routes/hostCalendar';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { today } from '@/data/rules/days';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';

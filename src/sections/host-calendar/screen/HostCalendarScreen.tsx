@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HostCalendarParams, HostScreenProps } from '@/app/routes';
+import type { HostCalendarParams } from '@/app/routes/hostCalendar';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useHostSpots } from '@/data/operations/spots/hostSpots';

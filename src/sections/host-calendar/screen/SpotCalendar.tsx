@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HostCalendarParams, HostScreenProps } from '@/app/routes';
+import type { HostCalendarParams } from '@/app/routes/hostCalendar';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Loader } from '@/ui/feedback/Loader';

@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { type HostSpotSummary, useGetHostAnalytics, useHostSpots } from '@/data/operations/spots/hostSpots';
 import { SpotsSelector } from '@/flows/spot-selector/SpotsSelector';
 import { Palette } from '@/palette';

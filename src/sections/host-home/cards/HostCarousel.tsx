@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Fragment, type ReactElement, useReducer } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { HOSTS_GROUP_URL } from '@/data/client/externalPages';
 import { resendEmailLink, resendPhoneLink } from '@/data/operations/people/verification';
 import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';

@@ -1,4 +1,4 @@
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import type { ActiveReservation } from '@/data/operations/bookings/hostReservations';
 import { With } from '@/data/schema/enumerations';
 

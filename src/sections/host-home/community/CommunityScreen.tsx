@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { LEARN_MORE_URL } from '@/data/client/externalPages';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { useUpcomingReservationsCount } from '@/data/operations/bookings/hostReservations';
 import type { HostSpotSummary, useHostSpots } from '@/data/operations/spots/hostSpots';

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useOneAtATime } from '@/data/client/useOneAtATime';

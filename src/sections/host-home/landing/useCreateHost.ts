@@ -1,4 +1,4 @@
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { TrackEvent } from '@/data/analytics/events';
 import { trackHostEvent } from '@/data/analytics/personEvents';
 import type { useOneAtATime } from '@/data/client/useOneAtATime';

@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

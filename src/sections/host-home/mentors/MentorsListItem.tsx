@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { useGetSpot } from '@/data/operations/spots/spots';
 import { With } from '@/data/schema/enumerations';

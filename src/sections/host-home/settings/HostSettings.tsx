@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import type { HostScreenProps, HostTabsParams } from '@/app/routes';
+import type { HostTabsParams } from '@/app/routes/host';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { useSwitchMode } from '@/flows/navigation/useSwitchMode';
 import { useSignOut } from '@/flows/sign-out/useSignOut';

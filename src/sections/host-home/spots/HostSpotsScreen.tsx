@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { useHostSpots } from '@/data/operations/spots/hostSpots';
 import { liveSpotsFirst, spotNeedingWork } from '@/data/rules/spots/hostSpots';

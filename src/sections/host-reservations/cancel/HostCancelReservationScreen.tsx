@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { backHeaderOptions } from '@/flows/headers/headerOptions';
 import { Palette } from '@/palette';

@@ -1,4 +1,4 @@
-import type { Known } from '@/app/routes';
+import type { Known } from '@/app/routes/records';
 import type { HostReservation } from '@/data/operations/bookings/hostReservations';
 import { roamcardTypes } from '@/data/rules/memberships/membershipPlans';
 import { roundToTwo, sumOfAmounts, totalBasePrice } from '@/data/rules/money';

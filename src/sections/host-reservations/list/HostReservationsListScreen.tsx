@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type SectionList, StyleSheet, View } from 'react-native';
-import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
+import type { HostReservationsParams } from '@/app/routes/hostReservations';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import type { ListedReservation } from '@/data/operations/bookings/hostReservations';
 
 type Navigation = Pick<HostScreenProps<'HostTabs'>['navigation'], 'push' | 'navigate'>;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Known } from '@/app/routes';
+import type { Known } from '@/app/routes/records';
 import type { HostReservation } from '@/data/operations/bookings/hostReservations';
 import { roundRating } from '@/data/rules/formats';
 import { Icons } from '@/icons/Icons';

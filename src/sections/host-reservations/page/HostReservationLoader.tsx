@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
+import type { HostReservationsParams } from '@/app/routes/hostReservations';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { requestError } from '@/data/client/errors';
 import { useGetUser } from '@/data/operations/people/currentUser';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HostReservationsParams, HostScreenProps } from '@/app/routes';
+import type { HostReservationsParams } from '@/app/routes/hostReservations';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';

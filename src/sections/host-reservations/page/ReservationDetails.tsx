@@ -1,7 +1,7 @@
 import pluralize from 'pluralize';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Known } from '@/app/routes';
+import type { Known } from '@/app/routes/records';
 import { type HostReservation, useTotalCountReservations } from '@/data/operations/bookings/hostReservations';
 import type { HostVisitStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { reservationDayAndTimeFormatted } from '@/data/rules/bookings/visitTimes';

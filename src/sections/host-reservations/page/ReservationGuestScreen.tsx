@@ -1,6 +1,7 @@
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, ModalParams } from '@/app/routes';
+import type { ModalParams } from '@/app/routes/modals';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { joinedDateFormat } from '@/data/rules/dayLabels';
 import { roundRating } from '@/data/rules/formats';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';

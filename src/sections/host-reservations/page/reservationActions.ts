@@ -1,4 +1,6 @@
-import type { HostReservationsParams, HostScreenProps, Known } from '@/app/routes';
+import type { HostReservationsParams } from '@/app/routes/hostReservations';
+import type { Known } from '@/app/routes/records';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { addEventToCalendar } from '@/data/device/hostCalendarEvent';
 import type { HostReservation } from '@/data/operations/bookings/hostReservations';
 import { With } from '@/data/schema/enumerations';

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import type { HostScreenProps, Person } from '@/app/routes';
+import type { Person } from '@/app/routes/records';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { showError } from '@/data/client/useOneAtATime';
 import { useSubmitHostReview, useUpdateHostReview } from '@/data/operations/reviews/hostReviews';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';

@@ -1,4 +1,4 @@
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { GuestsReviews, useGuestsReviews } from './GuestsReviews';
 
 /** The reviews of the host's spots alone; they count as seen as soon as they are there. */

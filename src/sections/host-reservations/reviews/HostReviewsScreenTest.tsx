@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { VIEW_PENDING_REVIEWS } from '@/data/operations/reviews/hostReviews';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import pluralize from 'pluralize';
 import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { type ListedReservation, useGetHostVisits } from '@/data/operations/bookings/hostReservations';
 import { dayjs } from '@/data/rules/dayjs';
 import { SortOrder } from '@/data/schema/enumerations';

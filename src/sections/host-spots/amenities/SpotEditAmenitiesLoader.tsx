@@ -1,4 +1,5 @@
-import type { HostScreenProps, SpotEditParams } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
+import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { isHost } from '@/data/rules/formats';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { HostScreenProps, SpotEditParams } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
+import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { crashlyticsError, crashlyticsLog } from '@/data/analytics/crashReports';
 import { AMENITIES_GUIDE_URL } from '@/data/client/externalPages';
 import { Icons } from '@/icons/Icons';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { SpotEditParams } from '@/app/routes';
+import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { requestError } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useUpdateSpot } from '@/data/operations/spots/updateSpot';

@@ -1,7 +1,7 @@
 import type { StackHeaderProps } from '@react-navigation/stack';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { SpotEditParams } from '@/app/routes';
+import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { Palette } from '@/palette';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { ChecklistProgressBar } from '@/ui/feedback/ChecklistProgressBar';

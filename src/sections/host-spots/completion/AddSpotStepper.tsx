@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import type { HostScreenProps, SpotCreateParams } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
+import type { SpotCreateParams } from '@/app/routes/spotCreate';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { Step } from '@/flows/stepper/Step';
 import { Stepper } from '@/flows/stepper/Stepper';

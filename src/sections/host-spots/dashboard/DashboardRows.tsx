@@ -1,4 +1,5 @@
-import type { HostScreenProps, SpotEditParams } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
+import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { useHostSpots } from '@/data/operations/spots/hostSpots';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

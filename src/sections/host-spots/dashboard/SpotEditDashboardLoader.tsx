@@ -1,4 +1,5 @@
-import type { HostScreenProps, SpotEditParams } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
+import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { NotFound } from '@/ui/feedback/NotFound';
 import { OwnSpotLoader } from '../OwnSpotLoader';

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HostScreenProps, SpotEditParams } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
+import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { Icons } from '@/icons/Icons';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, ModalParams } from '@/app/routes';
+import type { ModalParams } from '@/app/routes/modals';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { today } from '@/data/rules/days';
 import { AVG_KEYBOARD_HEIGHT } from '@/data/rules/measures';

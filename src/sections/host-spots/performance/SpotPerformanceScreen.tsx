@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { HostScreenProps, SpotEditParams } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
+import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useGetHostSpot } from '@/data/operations/spots/hostSpots';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { AppNavBarParams } from '@/app/routes';
+import type { AppNavBarParams } from '@/app/routes/root';
 import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import type { ManagedPhoto } from '@/flows/manage-photos/photoList';
 import { Icons } from '@/icons/Icons';

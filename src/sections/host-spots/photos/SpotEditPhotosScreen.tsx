@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { HostScreenProps, SpotEditParams } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
+import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { useGetHostSpot } from '@/data/operations/spots/hostSpots';
 import { useUpdateSpotPhotos } from '@/data/operations/spots/updateSpot';
 import { Parent } from '@/data/schema/enumerations';

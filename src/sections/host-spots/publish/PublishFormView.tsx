@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { ENCLOSURE_TYPE } from '@/data/rules/spots/spotOptions';
 import { Parent } from '@/data/schema/enumerations';

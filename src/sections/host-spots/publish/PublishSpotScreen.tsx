@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useGetHostSpot } from '@/data/operations/spots/hostSpots';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import type { AppNavBarParams } from '@/app/routes';
+import type { AppNavBarParams } from '@/app/routes/root';
 import { INCLUSION_POLICY_URL, TERMS_SERVICE_URL, WAIVER_RELEASE_URL } from '@/data/client/externalPages';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { Row } from '@/ui/layout/Row';

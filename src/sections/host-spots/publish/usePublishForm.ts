@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { HostScreenProps } from '@/app/routes';
+import type { HostScreenProps } from '@/app/routes/screenProps';
 import { graphqlErrorString } from '@/data/client/errors';
 import { handled } from '@/data/client/handled';
 import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, ModalParams } from '@/app/routes';
+import type { ModalParams } from '@/app/routes/modals';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

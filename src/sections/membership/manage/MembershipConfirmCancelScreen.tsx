@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { GuestRoamcardParams, GuestScreenProps } from '@/app/routes';
+import type { GuestRoamcardParams } from '@/app/routes/membership';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';

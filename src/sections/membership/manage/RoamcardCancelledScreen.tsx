@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestRoamcardParams, GuestScreenProps } from '@/app/routes';
+import type { GuestRoamcardParams } from '@/app/routes/membership';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { Palette } from '@/palette';

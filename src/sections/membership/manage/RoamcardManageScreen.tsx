@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestRoamcardParams, GuestScreenProps } from '@/app/routes';
+import type { GuestRoamcardParams } from '@/app/routes/membership';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { send } from '@/data/analytics/send';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useGetUser } from '@/data/operations/people/currentUser';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestMembershipParams, GuestScreenProps } from '@/app/routes';
+import type { GuestMembershipParams } from '@/app/routes/membership';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { send } from '@/data/analytics/send';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { type Membership, useGetMemberships } from '@/data/operations/memberships/memberships';

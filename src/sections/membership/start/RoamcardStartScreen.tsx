@@ -1,4 +1,5 @@
-import type { GuestRoamcardParams, GuestScreenProps } from '@/app/routes';
+import type { GuestRoamcardParams } from '@/app/routes/membership';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { Loader } from '@/ui/feedback/Loader';
 import { useMembershipLinks } from '../useMembershipLinks';
 import { RoamcardStartNonMonetaryView } from './RoamcardStartNonMonetaryView';

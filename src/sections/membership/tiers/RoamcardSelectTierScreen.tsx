@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestRoamcardParams, GuestScreenProps } from '@/app/routes';
+import type { GuestRoamcardParams } from '@/app/routes/membership';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { Palette } from '@/palette';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { PlaymatesParams } from '@/app/routes';
+import type { PlaymatesParams } from '@/app/routes/playmates';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { GET_DOG } from '@/data/operations/dogs/dogs';
 import type { KnownPlaymate } from '@/data/operations/dogs/playmates';

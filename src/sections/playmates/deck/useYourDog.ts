@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { PlaymatesParams } from '@/app/routes';
+import type { PlaymatesParams } from '@/app/routes/playmates';
 import type { OwnDog } from './useDeck';
 
 type Params = PlaymatesParams['PlaymatesMatching'];

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, PlaymatesOnboardingParams } from '@/app/routes';
+import type { PlaymatesOnboardingParams } from '@/app/routes/playmates';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, PlaymatesOnboardingParams } from '@/app/routes';
+import type { PlaymatesOnboardingParams } from '@/app/routes/playmates';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { handled } from '@/data/client/handled';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { useGetDog } from '@/data/operations/dogs/dogs';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, PlaymatesOnboardingParams } from '@/app/routes';
+import type { PlaymatesOnboardingParams } from '@/app/routes/playmates';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import {
   BEST_PRACTICES_URL,
   PRIVACY_POLICY_URL,

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import type { PlaymatesParams } from '@/app/routes';
+import type { PlaymatesParams } from '@/app/routes/playmates';
 import { concernSESize } from '@/data/device/screenSize';
 import { NotAvailableLayout } from '@/ui/feedback/NotAvailableLayout';
 import { LoadableImage } from '@/ui/images/LoadableImage';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, PlaymatesParams } from '@/app/routes';
+import type { PlaymatesParams } from '@/app/routes/playmates';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { Palette } from '@/palette';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { DogProfileInfo } from './DogProfileInfo';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, PlaymatesParams } from '@/app/routes';
+import type { PlaymatesParams } from '@/app/routes/playmates';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { getCroppedImage } from '@/data/rules/images';
 import { Palette } from '@/palette';
 import { PhotoList } from '@/sections/spot/photos/PhotoList';

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useMemo } from 'react';
-import type { AppNavBarParams, GuestParams } from '@/app/routes';
+import type { GuestParams } from '@/app/routes/guest';
+import type { AppNavBarParams } from '@/app/routes/root';
 import { With } from '@/data/schema/enumerations';
 import type { OwnerActions } from './OwnerSection';
 

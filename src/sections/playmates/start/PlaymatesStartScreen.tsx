@@ -1,6 +1,7 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { GuestScreenProps, PlaymatesParams } from '@/app/routes';
+import type { PlaymatesParams } from '@/app/routes/playmates';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
 import { Palette } from '@/palette';

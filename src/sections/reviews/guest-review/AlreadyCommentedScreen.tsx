@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { GuestReviewParams, GuestScreenProps, Review } from '@/app/routes';
+import type { GuestReviewParams } from '@/app/routes/guestReview';
+import type { Review } from '@/app/routes/records';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { customTrace } from '@/data/analytics/track';
 import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
 import { dayjs } from '@/data/rules/dayjs';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import type { GuestReviewParams, GuestScreenProps } from '@/app/routes';
+import type { GuestReviewParams } from '@/app/routes/guestReview';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { type GuestReservation, useGetReservation } from '@/data/operations/bookings/guestReservations';
 import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';

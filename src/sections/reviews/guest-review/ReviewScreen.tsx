@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import type { GuestReviewParams, GuestScreenProps } from '@/app/routes';
+import type { GuestReviewParams } from '@/app/routes/guestReview';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { Step } from '@/flows/stepper/Step';
 import { Stepper } from '@/flows/stepper/Stepper';
 import { Loader } from '@/ui/feedback/Loader';

@@ -1,4 +1,4 @@
-import type { Visit } from '@/app/routes';
+import type { Visit } from '@/app/routes/records';
 import type { ReviewDraft } from './reviewDraft';
 
 /** What every step of the wizard gets. */

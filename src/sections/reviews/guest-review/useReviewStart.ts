@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { Visit } from '@/app/routes';
+import type { Visit } from '@/app/routes/records';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { showError } from '@/data/client/useOneAtATime';
 import {

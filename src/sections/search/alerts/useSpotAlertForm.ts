@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { GuestParams } from '@/app/routes';
+import type { GuestParams } from '@/app/routes/guest';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
 import type { CurrentUser } from '@/data/operations/people/currentUser';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes';
+import type { Spot } from '@/app/routes/records';
 import { useHomePage } from '@/data/operations/home';
 import { CARD_MARGINS } from '@/data/rules/measures';
 import { SpotRow } from '@/sections/spot-cards/SpotRow';

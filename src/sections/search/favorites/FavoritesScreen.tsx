@@ -1,7 +1,8 @@
 import { type ReactNode, useCallback, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { AvailableTime, GuestScreenProps, Spot } from '@/app/routes';
+import type { AvailableTime, Spot } from '@/app/routes/records';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { currentGuest } from '@/data/operations/people/currentGuest';
 import { useGetFavorites } from '@/data/operations/spots/favorites';

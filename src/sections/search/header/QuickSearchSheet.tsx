@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { GuestParams } from '@/app/routes';
+import type { GuestParams } from '@/app/routes/guest';
 import { trackBrazeEvent } from '@/data/analytics/track';
 import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { Row } from '@/ui/layout/Row';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { TrackEvent } from '@/data/analytics/events';
 import { trackBackEndEvent } from '@/data/analytics/track';
 import { trackGuestEvent } from '@/data/analytics/personEvents';

@@ -1,5 +1,5 @@
 import { type Dispatch, type SetStateAction, useCallback, useEffect, useRef } from 'react';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { currentGuest } from '@/data/operations/people/currentGuest';
 import type { MapRegion } from '@/data/rules/mapRegion';
 import { CreatedFrom } from '@/data/schema/createdFrom';

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, SpotPhotosParams } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
+import type { SpotPhotosParams } from '@/app/routes/spotPhotos';
 import { Palette } from '@/palette';
 import { PageTitle } from '@/ui/text/PageTitle';
 import { SemiBoldP } from '@/ui/text/variants';

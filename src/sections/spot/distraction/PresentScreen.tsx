@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, SpotPhotosParams } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
+import type { SpotPhotosParams } from '@/app/routes/spotPhotos';
 import { useSpotComments } from '@/data/operations/reviews/spotReviews';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { Palette } from '@/palette';
 import { ExtraListItem } from '@/sections/booking/ExtraListItem';
 

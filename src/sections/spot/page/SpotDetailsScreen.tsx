@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import type { GuestScreenProps, SpotPhotosParams } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
+import type { SpotPhotosParams } from '@/app/routes/spotPhotos';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { lastSeenSpot, useGetSpot } from '@/data/operations/spots/spots';
 import { BookingGates } from '@/sections/booking/BookingGates';

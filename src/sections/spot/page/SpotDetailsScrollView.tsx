@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes';
+import type { Spot } from '@/app/routes/records';
 import { trackBrazeEvent } from '@/data/analytics/track';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
 import { ModalsName } from '@/flows/named-modals/ModalsName';

@@ -1,4 +1,6 @@
-import type { GuestScreenProps, Spot, SpotPhotosParams } from '@/app/routes';
+import type { Spot } from '@/app/routes/records';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
+import type { SpotPhotosParams } from '@/app/routes/spotPhotos';
 import { TrackEvent } from '@/data/analytics/events';
 import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { useGetUser } from '@/data/operations/people/currentUser';

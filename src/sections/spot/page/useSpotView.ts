@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { Spot } from '@/app/routes';
+import type { Spot } from '@/app/routes/records';
 import { TrackEvent } from '@/data/analytics/events';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';

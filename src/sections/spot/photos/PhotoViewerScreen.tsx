@@ -1,7 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { GuestScreenProps, SpotPhotosParams } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
+import type { SpotPhotosParams } from '@/app/routes/spotPhotos';
 import { Palette } from '@/palette';
 import { RegularS1 } from '@/ui/text/variants';
 import { SharedImagesViewer } from './SharedImagesViewer';

@@ -2,7 +2,8 @@ import { CommonActions, type NavigationState, type PartialState } from '@react-n
 import { CardStyleInterpolators } from '@react-navigation/stack';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, SpotPhotosParams } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
+import type { SpotPhotosParams } from '@/app/routes/spotPhotos';
 import { useGetSpotPhotos } from '@/data/operations/spots/spots';
 import { getCroppedImage } from '@/data/rules/images';
 import { ENOUGH_PHOTOS } from '@/data/rules/spots/spots';

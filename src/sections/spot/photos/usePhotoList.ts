@@ -2,7 +2,8 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import type { GuestParams, SpotPhotosParams } from '@/app/routes';
+import type { GuestParams } from '@/app/routes/guest';
+import type { SpotPhotosParams } from '@/app/routes/spotPhotos';
 import type { PhotoListItem } from './PhotoItem';
 import { ROW_PITCH, type Size } from './photoSizes';
 

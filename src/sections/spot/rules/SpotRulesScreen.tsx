@@ -1,6 +1,6 @@
 import pluralize from 'pluralize';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { HOST_PRESENCE_PREFERENCE } from '@/data/rules/spots/spotOptions';
 import { visitLengthTextFormat } from '@/data/rules/timesOfDay';
 import { AmenityIcons } from '@/icons/AmenityIcons';

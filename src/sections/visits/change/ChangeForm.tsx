@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, ReservationModifyParams } from '@/app/routes';
+import type { ReservationModifyParams } from '@/app/routes/reservationModify';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { formattedAvailableDate } from '@/data/rules/bookings/checkout';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, ReservationModifyParams } from '@/app/routes';
+import type { ReservationModifyParams } from '@/app/routes/reservationModify';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useGetReservation } from '@/data/operations/bookings/guestReservations';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestScreenProps, ReservationModifyParams } from '@/app/routes';
+import type { ReservationModifyParams } from '@/app/routes/reservationModify';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useGetReservation } from '@/data/operations/bookings/guestReservations';
 import { type Day, today } from '@/data/rules/days';
 import { convertFormat24to12 } from '@/data/rules/timesOfDay';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ReservationModifyParams } from '@/app/routes';
+import type { ReservationModifyParams } from '@/app/routes/reservationModify';
 import type { Day } from '@/data/rules/days';
 import { useAvailableTime } from '@/sections/booking/documents';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { AvailableTime } from '@/app/routes';
+import type { AvailableTime } from '@/app/routes/records';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { allowedChanges } from '@/data/rules/bookings/visitChangeStatus';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { VisitSummary } from '@/sections/booking/VisitSummary';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { requestError } from '@/data/client/errors';
 import { useGetReservation } from '@/data/operations/bookings/guestReservations';

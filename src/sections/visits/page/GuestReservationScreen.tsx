@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { GuestScreenProps } from '@/app/routes';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { attempt } from '@/data/analytics/attempt';
 import { useOnReturn } from '@/data/device/useOnReturn';
 import { useGetReservation } from '@/data/operations/bookings/guestReservations';

@@ -1,4 +1,5 @@
-import type { GuestScreenProps, Known } from '@/app/routes';
+import type { Known } from '@/app/routes/records';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { MODIFY_POLICY_URL } from '@/data/client/externalPages';
 import { addEventToDeviceCalendar } from '@/data/device/deviceCalendar';
 import { openDirectionToSpot } from '@/data/device/directions';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { GuestParams } from '@/app/routes';
+import type { GuestParams } from '@/app/routes/guest';
 import { TrackEvent } from '@/data/analytics/events';
 import { send } from '@/data/analytics/send';
 import { trackEvent } from '@/data/analytics/track';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { GuestParams } from '@/app/routes';
+import type { GuestParams } from '@/app/routes/guest';
 import { Recurrent } from '@/data/schema/enumerations';
 import { useAvailableTime } from '../../documents';
 import type { CalendarTab } from '../days/periods';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { GuestReviewParams, GuestScreenProps } from '@/app/routes';
+import type { GuestReviewParams } from '@/app/routes/guestReview';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { WideButton } from '@/ui/buttons/WideButton';

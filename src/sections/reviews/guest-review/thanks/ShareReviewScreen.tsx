@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { GuestReviewParams, GuestScreenProps } from '@/app/routes';
+import type { GuestReviewParams } from '@/app/routes/guestReview';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { send } from '@/data/analytics/send';
 import { useFacebookLink } from '@/data/operations/reviews/spotReviews';
 import { Icons } from '@/icons/Icons';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import type { GuestScreenProps, ModalParams } from '@/app/routes';
+import type { ModalParams } from '@/app/routes/modals';
+import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { dogsListOptions } from '@/data/rules/dogs/dogCounts';

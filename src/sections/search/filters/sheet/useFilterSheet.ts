@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ModalParams } from '@/app/routes';
+import type { ModalParams } from '@/app/routes/modals';
 import { TrackEvent } from '@/data/analytics/events';
 import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { PresenceState, type SortBy } from '@/data/schema/enumerations';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { Spot } from '@/app/routes';
+import type { Spot } from '@/app/routes/records';
 import { useUserId } from '@/data/operations/people/currentUser';
 import { ENOUGH_PHOTOS } from '@/data/rules/spots/spots';
 import { CreatedFrom } from '@/data/schema/createdFrom';

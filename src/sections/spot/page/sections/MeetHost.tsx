@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes';
+import type { Spot } from '@/app/routes/records';
 import { useUserId } from '@/data/operations/people/currentUser';
 import { joinedDateFormat } from '@/data/rules/dayLabels';
 import { Icons } from '@/icons/Icons';
