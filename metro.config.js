@@ -7,7 +7,7 @@ config.cacheVersion = JSON.stringify(
 );
 // A module runs when it is first used, not when the file that imports it does.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: { inlineRequires: true },
 });
 // Only development compares the versions of these two packages, and bundles would hold a library for that.
 const VERSION_CHECK = 'react-native-reanimated/scripts/validate-worklets-version';
