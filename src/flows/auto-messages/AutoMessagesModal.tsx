@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
@@ -6,19 +5,17 @@ import { NoBorderButton } from '@/ui/buttons/NoBorderButton';
 import { CommonModal, ModalBody, ModalFooter } from '@/ui/sheet/CommonModal';
 import { shadowStyle } from '@/ui/styles/shadows';
 import { SemiBoldM1 } from '@/ui/text/variants';
+import { useNamedSheet } from '../named-modals/useNamedSheet';
 import { AutoMessage } from './AutoMessage';
 import { useAutoMessages } from './useAutoMessages';
 
 export const AutoMessagesModal = ({ onModalHide }: { onModalHide: () => void }) => {
-  const [present, setPresent] = useState(true);
-  const close = () => setPresent(false);
-  const { messages, edit, textMissing, save, saving } = useAutoMessages(close);
+  const sheet = useNamedSheet(onModalHide);
+  const { messages, edit, textMissing, save, saving } = useAutoMessages(sheet.onClose);
 
   return (
     <CommonModal
-      present={present}
-      onClose={close}
-      onModalHide={onModalHide}
+      {...sheet}
       title="Chat settings"
       extraScrollHeight={200}
       bodyStyle={styles.sheet}
@@ -50,7 +47,7 @@ export const AutoMessagesModal = ({ onModalHide }: { onModalHide: () => void }) 
       <ModalFooter>
         <View style={styles.footer}>
           <Button title="Save changes" onPress={save} loading={saving} />
-          <NoBorderButton title="Cancel" onPress={close} />
+          <NoBorderButton title="Cancel" onPress={sheet.onClose} />
         </View>
       </ModalFooter>
     </CommonModal>

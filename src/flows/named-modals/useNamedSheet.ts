@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A named modal stands open from the start. It closes itself, and its place is free once it has gone. */
+/** A sheet that stands open from the start. It closes itself, and its place is free once it has gone. */
 export const useNamedSheet = (onModalHide: () => void) => {
   const [present, setPresent] = useState(true);
   return { present, onClose: () => setPresent(false), onModalHide };

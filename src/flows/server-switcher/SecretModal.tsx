@@ -14,6 +14,7 @@ import { Field } from '@/ui/fields/Field';
 import { Row } from '@/ui/layout/Row';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
 import { RegularS1 } from '@/ui/text/variants';
+import { useNamedSheet } from '../named-modals/useNamedSheet';
 
 const SECURE = /^https:\/\//;
 const THIS_MACHINE = /^http:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
@@ -36,7 +37,7 @@ const STATUS = [
 
 /** For testers: points the app at another server. The server knows the secret, the app doesn't. */
 export const SecretModal = ({ onModalHide }: { onModalHide: () => void }) => {
-  const [present, setPresent] = useState(true);
+  const sheet = useNamedSheet(onModalHide);
   const [secret, setSecret] = useState('');
   const [loadEndpoints, { data, loading }] = useQueryOnDemand(ENDPOINTS);
   const endpoints = data?.endpoints ?? [];
@@ -64,7 +65,7 @@ export const SecretModal = ({ onModalHide }: { onModalHide: () => void }) => {
   );
 
   return (
-    <CommonModal present={present} onClose={() => setPresent(false)} onModalHide={onModalHide} title="">
+    <CommonModal {...sheet} title="">
       <ModalBody>
         {loading && <Loader />}
         {!loading && !endpoints.length && form}

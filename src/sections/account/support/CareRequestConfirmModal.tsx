@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ModalParams } from '@/app/routes/modals';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
+import { useNamedSheet } from '@/flows/named-modals/useNamedSheet';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { WideButton } from '@/ui/buttons/WideButton';
@@ -15,16 +15,14 @@ export const CareRequestConfirmModal = ({
   navigation,
 }: GuestScreenProps<'CareRequestConfirm', ModalParams>) => {
   const { isError, onClose } = route.params;
-  const [present, setPresent] = useState(true);
-  const close = () => setPresent(false);
-  const leave = () => {
+  const sheet = useNamedSheet(() => {
     navigation.goBack();
     // After a failure the form stays filled in for another try.
     if (!isError) afterDelay(100, onClose);
-  };
+  });
 
   return (
-    <CenteredCard present={present} onClose={close} onModalHide={leave}>
+    <CenteredCard {...sheet}>
       <View style={styles.card}>
         {isError ? (
           <Icons.WarningTriangleIcon size={32} color={Palette.alertError500} />
@@ -41,7 +39,7 @@ export const CareRequestConfirmModal = ({
             ? 'Please try again in a few seconds.'
             : 'Our team will get back to you via email as soon as possible.'}
         </RegularP>
-        <WideButton title="Ok, close" onPress={close} />
+        <WideButton title="Ok, close" onPress={sheet.onClose} />
       </View>
     </CenteredCard>
   );

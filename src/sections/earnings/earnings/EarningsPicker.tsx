@@ -1,15 +1,14 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { dayjs } from '@/data/rules/dayjs';
 import { type Day, patternDate, today } from '@/data/rules/days';
+import { usePick } from '@/flows/picker-modals/usePick';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { selectMonth, setStartDate, useCalendar } from '@/sections/host-calendar/calendarView';
 import { Row } from '@/ui/layout/Row';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
-import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { MediumP, RegularP } from '@/ui/text/variants';
 
 interface EarningsPickerProps {
@@ -23,7 +22,7 @@ interface EarningsPickerProps {
   onModalHide: () => void;
 }
 
-const pick = (day: Day) => {
+const show = (day: Day) => {
   crashlyticsLog(`Calendar, pick month, ${dayjs(day).toDate().toLocaleDateString()}`);
   setStartDate(day);
   selectMonth(day);
@@ -40,9 +39,7 @@ export const EarningsPicker = ({
 }: EarningsPickerProps) => {
   const { user } = useGetUser();
   const viewMonth = useCalendar('viewMonth');
-  const [present, setPresent] = useState(true);
-  const picked = useAfterHide();
-  const hide = () => setPresent(false);
+  const { pick, sheet } = usePick(show, onModalHide);
   const created = user?.createdAt ? patternDate(dayjs(user.createdAt)) : today();
 
   const entry = (day: Day) => {
@@ -51,10 +48,7 @@ export const EarningsPicker = ({
       <Row
         key={day}
         content="center"
-        onPress={() => {
-          picked.afterHide(() => pick(day));
-          hide();
-        }}
+        onPress={() => pick(day)}
         style={[styles.entry, { width: `${100 / columns}%` }, selected && styles.selected]}
       >
         <RegularP>{dayjs(day).format(format)}</RegularP>
@@ -64,15 +58,7 @@ export const EarningsPicker = ({
   };
 
   return (
-    <CommonModal
-      title={title}
-      present={present}
-      onClose={hide}
-      onModalHide={() => {
-        onModalHide();
-        picked.onModalHide();
-      }}
-    >
+    <CommonModal {...sheet} title={title}>
       <ModalBody>
         {groupsSince(created).map(({ heading, days }) => (
           <View key={days[0]}>

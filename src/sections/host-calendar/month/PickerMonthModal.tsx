@@ -1,19 +1,19 @@
-import { Fragment, useState } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { dayjs } from '@/data/rules/dayjs';
 import { addMonths, type Day, endOfMonth, isSameMonth, startOfMonth, today } from '@/data/rules/days';
+import { usePick } from '@/flows/picker-modals/usePick';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
-import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { MediumP, RegularP } from '@/ui/text/variants';
 import { selectMonth, setEndDate, setStartDate, useCalendar } from '../calendarView';
 
 const yearOf = (day?: Day) => day?.slice(0, 4);
 
-const pick = (month: Day) => {
+const show = (month: Day) => {
   crashlyticsLog(`Calendar, pick month, ${dayjs(month).toDate().toLocaleDateString()}`);
   setStartDate(startOfMonth(month));
   setEndDate(endOfMonth(month));
@@ -25,20 +25,10 @@ export const PickerMonthModal = ({ onModalHide }: { onModalHide: () => void }) =
   const viewMonth = useCalendar('viewMonth');
   const thisMonth = today(useCalendar('zone'));
   const months = Array.from({ length: 12 }, (_, count) => addMonths(thisMonth, count));
-  const [present, setPresent] = useState(true);
-  const picked = useAfterHide();
-  const hide = () => setPresent(false);
+  const { pick, sheet } = usePick(show, onModalHide);
 
   return (
-    <CommonModal
-      title="Select month"
-      present={present}
-      onClose={hide}
-      onModalHide={() => {
-        onModalHide();
-        picked.onModalHide();
-      }}
-    >
+    <CommonModal {...sheet} title="Select month">
       <ModalBody>
         {months.map((month, index) => {
           const selected = isSameMonth(month, viewMonth);
@@ -50,10 +40,7 @@ export const PickerMonthModal = ({ onModalHide }: { onModalHide: () => void }) =
               <Row
                 self="stretch"
                 content="space-between"
-                onPress={() => {
-                  picked.afterHide(() => pick(month));
-                  hide();
-                }}
+                onPress={() => pick(month)}
                 style={[styles.month, selected && styles.selected]}
               >
                 <RegularP>{dayjs(month).format('MMMM')}</RegularP>

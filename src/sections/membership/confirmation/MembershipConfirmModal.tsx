@@ -1,14 +1,13 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ModalParams } from '@/app/routes/modals';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
+import { usePick } from '@/flows/picker-modals/usePick';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { CenteredCard } from '@/ui/sheet/CenteredCard';
-import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 import { congratulation } from '../memberTexts';
 import { openHome } from '../ways';
@@ -19,23 +18,15 @@ export const MembershipConfirmModal = ({
   navigation,
 }: GuestScreenProps<'MembershipConfirm', ModalParams>) => {
   const { checkoutFreeTrial, onBookPress, onHomePress, openSearchScreen } = route.params;
-  const [present, setPresent] = useState(true);
-  const { afterHide, onModalHide } = useAfterHide();
-  useOpeningReport({ amplitude: 'subscriptionconfirmationview' });
-
-  const close = () => setPresent(false);
-  const closeFor = (action: () => void) => () => {
-    afterHide(action);
-    close();
-  };
   const leave = () => {
     navigation.goBack();
     if (openSearchScreen) openHome();
-    onModalHide();
   };
+  const { pick, sheet } = usePick((open: () => void) => open(), leave);
+  useOpeningReport({ amplitude: 'subscriptionconfirmationview' });
 
   return (
-    <CenteredCard present={present} onClose={close} onModalHide={leave}>
+    <CenteredCard {...sheet}>
       <View style={styles.texts}>
         <Icons.CheckmarkSolidIcon size={32} color={Palette.alertSuccess500} />
         <SemiBoldM2 role="heading" align="center">
@@ -46,8 +37,8 @@ export const MembershipConfirmModal = ({
         )}
       </View>
       <View style={styles.buttons}>
-        <Button title="Browse spots" onPress={closeFor(onBookPress)} />
-        <WideButton title="Go to homepage" onPress={closeFor(onHomePress)} />
+        <Button title="Browse spots" onPress={() => pick(onBookPress)} />
+        <WideButton title="Go to homepage" onPress={() => pick(onHomePress)} />
       </View>
     </CenteredCard>
   );

@@ -5,11 +5,11 @@ import { openOutside } from '@/data/device/openOutside';
 import type { Membership } from '@/data/operations/memberships/memberships';
 import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
+import { usePick } from '@/flows/picker-modals/usePick';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { CommonModal, ModalBody } from '@/ui/sheet/CommonModal';
-import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { BoldP, RegularP, RegularS1, RegularS2, SemiBoldM1 } from '@/ui/text/variants';
 import { isRenewalOff, isTrial } from '../plans';
 import { TermsLink } from '../TermsLink';
@@ -54,30 +54,20 @@ export const RoamcardEditModal = ({
   const plans = offeredPlans(membership, selectedType?.type ?? membership.roamcardType, basicOption);
   const [tier, setTier] = useState(selectedType?.type ?? membership.roamcardType);
   const plan = plans.find(({ type }) => type === tier) ?? plans[0]!;
-  const [present, setPresent] = useState(true);
-  const close = () => setPresent(false);
-  const { afterHide, onModalHide } = useAfterHide();
+  const { pick, sheet } = usePick((changed: Membership) => onSuccess?.(changed), onClose);
   const trial = isTrial(membership);
   const { price, later, notes } = priceLines(membership, plan, trial);
   const { updateSubscription, busy, disabled } = useTierChange(
     membership,
-    present ? price : undefined,
-    (changed) => {
-      afterHide(() => onSuccess?.(changed));
-      close();
-    },
+    sheet.present ? price : undefined,
+    pick,
   );
   const texts = changeTexts(membership, plan, trial);
 
   return (
     <CommonModal
-      present={present}
-      onClose={close}
+      {...sheet}
       busy={busy}
-      onModalHide={() => {
-        onClose();
-        onModalHide();
-      }}
       title={isRenewalOff(membership) ? 'Renew my membership' : 'Change Membership Tier'}
     >
       <ModalBody>
@@ -114,7 +104,7 @@ export const RoamcardEditModal = ({
               onPress={() => void updateSubscription(plan)}
             />
           )}
-          {texts?.keep && !busy && <WideButton title={texts.keep} onPress={close} />}
+          {texts?.keep && !busy && <WideButton title={texts.keep} onPress={sheet.onClose} />}
           {texts?.renewal && <RegularS2>{texts.renewal}</RegularS2>}
           {texts?.lead && <LegalText lead={texts.lead} />}
         </View>
