@@ -35,6 +35,11 @@ export const Image = ({
     onLoad?.({ cacheType: 'none', source: { url: source, width, height, mediaType: null } });
     onLoadEnd?.();
   };
+  // Else the browser draws a torn picture there.
+  const hide = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+    currentTarget.hidden = true;
+    onLoadEnd?.();
+  };
   return draw('div', {
     style: [FRAME, style],
     children: (
@@ -44,7 +49,7 @@ export const Image = ({
         alt={accessibilityLabel ?? ''}
         draggable={false}
         onLoad={tellSize}
-        onError={onLoadEnd}
+        onError={hide}
         style={{ ...FILLING, objectFit: contentFit }}
       />
     ),
