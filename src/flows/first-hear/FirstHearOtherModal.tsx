@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { CommonModal, ModalBody, ModalHeader, type SheetProps } from '@/ui/sheet/CommonModal';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { RegularS2 } from '@/ui/text/variants';
@@ -46,8 +46,7 @@ export const FirstHearOtherModal = ({ present, onClose, answer, onSubmit }: Firs
       <ModalBody>
         <View style={styles.body}>
           <FirstHearTitle />
-          <View>
-            <FieldLabel>{label}</FieldLabel>
+          <Labeled label={label}>
             <Field
               aria-label={label}
               autoFocus
@@ -65,7 +64,7 @@ export const FirstHearOtherModal = ({ present, onClose, answer, onSubmit }: Firs
                 Please use the exact account starting with “@” (e.g. @fennocks)
               </RegularS2>
             )}
-          </View>
+          </Labeled>
           <Button title="Submit" onPress={submit} />
         </View>
       </ModalBody>

@@ -1,11 +1,9 @@
-import { View } from 'react-native';
 import { Field, type FieldProps } from './Field';
-import { FieldLabel } from './FieldLabel';
+import { Labeled } from './Labeled';
 
 /** A field under its label, which is its name for screen readers too. */
 export const LabeledField = ({ label, ...field }: FieldProps & { label: string }) => (
-  <View>
-    <FieldLabel>{label}</FieldLabel>
+  <Labeled label={label}>
     <Field aria-label={label} {...field} />
-  </View>
+  </Labeled>
 );

@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-import { FieldLabel } from '../fields/FieldLabel';
+import { Labeled } from '../fields/Labeled';
 import { PickerSelect, type PickerSelectProps } from './PickerSelect';
 
 type LabeledSelectProps<Value> = Omit<PickerSelectProps<Value>, 'label'> & { label: string };
@@ -9,8 +8,7 @@ export const LabeledSelect = <Value extends string | number | boolean>({
   label,
   ...picker
 }: LabeledSelectProps<Value>) => (
-  <View>
-    <FieldLabel>{label}</FieldLabel>
+  <Labeled label={label}>
     <PickerSelect aria-label={label} {...picker} />
-  </View>
+  </Labeled>
 );

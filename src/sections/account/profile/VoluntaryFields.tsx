@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { SelectTimeModal } from '@/ui/calendars/SelectTimeModal';
 import { DateField } from '@/ui/fields/DateField';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
-import { Row } from '@/ui/layout/Row';
+import { Labeled } from '@/ui/fields/Labeled';
 import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { RegularS1, SemiBoldM2 } from '@/ui/text/variants';
 import { PrivacyNote } from './PrivacyNote';
@@ -51,17 +49,14 @@ export const VoluntaryFields = ({ form, change }: Pick<Profile, 'form' | 'change
         value={form.race}
         onChange={(race) => change({ race })}
       />
-      <View>
-        <FieldLabel>Your birthdate</FieldLabel>
-        <Row self="stretch">
-          <DateField
-            iconSize={24}
-            placeHolder="MM/DD/YYYY"
-            value={hasBirthDate(form) ? form.birthDate.format('MM/DD/YYYY') : undefined}
-            onPress={() => setIsPickingDate(true)}
-          />
-        </Row>
-      </View>
+      <Labeled label="Your birthdate">
+        <DateField
+          iconSize={24}
+          placeHolder="MM/DD/YYYY"
+          value={hasBirthDate(form) ? form.birthDate.format('MM/DD/YYYY') : undefined}
+          onPress={() => setIsPickingDate(true)}
+        />
+      </Labeled>
       {isPickingDate && (
         <SelectTimeModal
           present

@@ -1,11 +1,11 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { ErrorText } from '@/ui/fields/ErrorText';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { Row } from '@/ui/layout/Row';
 import { MediumP, RegularP, RegularS1 } from '@/ui/text/variants';
 import type { useAttachments } from './useAttachments';
@@ -16,8 +16,7 @@ const MOST_FILES = 3;
 export const AttachmentsField = ({ files }: { files: ReturnType<typeof useAttachments> }) => {
   const { attachments, uploading, add, remove } = files;
   return (
-    <View>
-      <FieldLabel>Attachment</FieldLabel>
+    <Labeled label="Attachment">
       {!attachments.length && (
         <>
           <TouchableOpacity
@@ -62,7 +61,7 @@ export const AttachmentsField = ({ files }: { files: ReturnType<typeof useAttach
         <SecondaryButton title="Add more files" loading={uploading} onPress={add} style={styles.more} />
       )}
       <ErrorText show={files.isRefused} text="File size must be under 5MB" />
-    </View>
+    </Labeled>
   );
 };
 

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Field, type FieldProps } from '@/ui/fields/Field';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { LabeledField } from '@/ui/fields/LabeledField';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
 import { Row } from '@/ui/layout/Row';
@@ -24,8 +24,7 @@ export const EmailField = (props: FieldProps) => (
 );
 
 export const PasswordField = (props: FieldProps) => (
-  <View>
-    <FieldLabel>Set a password</FieldLabel>
+  <Labeled label="Set a password">
     <Field
       aria-label="Password"
       placeholder="********"
@@ -36,7 +35,7 @@ export const PasswordField = (props: FieldProps) => (
       rightIcon={<Icons.HidenPasswordIcon />}
       {...props}
     />
-  </View>
+  </Labeled>
 );
 
 type Input = RefObject<TextInputHandle | null>;

@@ -11,8 +11,7 @@ import { KeyboardScrollView } from '@/platform/keyboard';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { Loader } from '@/ui/feedback/Loader';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
-import { Row } from '@/ui/layout/Row';
+import { Labeled } from '@/ui/fields/Labeled';
 import { useSectionLinks } from '@/ui/layout/useSectionLinks';
 import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { SemiBoldM2 } from '@/ui/text/variants';
@@ -84,16 +83,13 @@ const CheckoutPage = ({
           <SemiBoldM2 role="heading" color="primaryGreen500">
             {spot.title}
           </SemiBoldM2>
-          <View>
-            <FieldLabel>Date and time</FieldLabel>
-            <Row self="stretch">
-              <DateField
-                value={formattedAvailableDate(availableTime)}
-                disabled={preview.loading}
-                onPress={changeTime}
-              />
-            </Row>
-          </View>
+          <Labeled label="Date and time">
+            <DateField
+              value={formattedAvailableDate(availableTime)}
+              disabled={preview.loading}
+              onPress={changeTime}
+            />
+          </Labeled>
           <AlertBeforeBooking
             show={warnAboutBooking(availableTime.startDate, availableTime.startTime, spot.timezone)}
           />

@@ -13,7 +13,7 @@ import { FooterButton } from '@/ui/buttons/FooterButton';
 import { Loader } from '@/ui/feedback/Loader';
 import { MessageCard } from '@/ui/feedback/MessageCard';
 import { Field } from '@/ui/fields/Field';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { checkSpotIsLive } from '../checkout/checkSpotIsLive';
 import { useBookingStep } from './useBookingStep';
 import { useProfilePhoto } from './useProfilePhoto';
@@ -67,8 +67,7 @@ const ProfileForm = ({ user, route, navigation }: BookingProfileProps & { user: 
             type="success"
             text="Please upload a profile picture where your face is clearly visible. Sharing a clear image of yourself helps to build trust within the Fennock community, and helps hosts and guests recognize each other when meeting on properties. Max Size: 10 Mb"
           />
-          <View>
-            <FieldLabel>Add your guest profile description</FieldLabel>
+          <Labeled label="Add your guest profile description">
             <Field
               aria-label="Guest profile description"
               multiline
@@ -78,7 +77,7 @@ const ProfileForm = ({ user, route, navigation }: BookingProfileProps & { user: 
               status={isMissing ? 'error' : undefined}
               statusText={isMissing ? 'This is required' : undefined}
             />
-          </View>
+          </Labeled>
         </View>
       </KeyboardScrollView>
       <FooterButton

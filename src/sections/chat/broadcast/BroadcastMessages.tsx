@@ -8,7 +8,7 @@ import { RadioButton } from '@/ui/buttons/RadioButton';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Field } from '@/ui/fields/Field';
 import { FieldErrorStatus } from '@/ui/fields/FieldErrorStatus';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { FieldLabelInfo } from '@/ui/fields/FieldLabelInfo';
 import { Row } from '@/ui/layout/Row';
 import { ConfirmSheet } from '@/ui/sheet/ConfirmSheet';
@@ -54,8 +54,7 @@ export const BroadcastMessages = ({ navigation }: GuestScreenProps<'BroadcastMes
           </View>
           <FieldErrorStatus text={missed && !group ? 'Please select a recipient' : undefined} />
         </View>
-        <View>
-          <FieldLabel>Message</FieldLabel>
+        <Labeled label="Message">
           <Field
             multiline
             aria-label="Message"
@@ -69,7 +68,7 @@ export const BroadcastMessages = ({ navigation }: GuestScreenProps<'BroadcastMes
             text={missed && !text.trim() ? 'Message cannot be empty' : undefined}
             margin={{ top: 4 }}
           />
-        </View>
+        </Labeled>
       </KeyboardScrollView>
       <FooterButton title="Send broadcast messge" loading={broadcast.busy} onPress={broadcast.submit} />
       <RecipientInfoModal present={info.present} onClose={info.close} />

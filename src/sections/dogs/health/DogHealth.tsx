@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { DateField } from '@/ui/fields/DateField';
 import { Row } from '@/ui/layout/Row';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { RegularS2, SemiBoldS2 } from '@/ui/text/variants';
 import type { DogDate, DogForm, DogFormChange } from '../editor/dogForm';
 import { YesNo } from '../YesNo';
@@ -44,28 +44,25 @@ export const DogHealth = ({
       </RegularS2>
     </Row>
     {VACCINES.map(({ label, date }) => (
-      <View key={date}>
-        <FieldLabel>{label}</FieldLabel>
+      <Labeled key={date} label={label}>
         <DateField
           iconSize={24}
           placeHolder="Select date"
           value={form[date]?.format('MM/DD/YYYY')}
           onPress={() => setShowDateModal(date)}
         />
-      </View>
+      </Labeled>
     ))}
-    <View>
-      <FieldLabel>Upload vaccine records</FieldLabel>
+    <Labeled label="Upload vaccine records">
       <RecordFiles {...records} />
-    </View>
-    <View>
-      <FieldLabel>{PREVENTATIVE}</FieldLabel>
+    </Labeled>
+    <Labeled label={PREVENTATIVE}>
       <YesNo
         aria-label={PREVENTATIVE}
         value={form.currentlyFleaPreventative ?? false}
         onChange={(currentlyFleaPreventative) => change({ currentlyFleaPreventative })}
       />
-    </View>
+    </Labeled>
   </View>
 );
 

@@ -1,8 +1,7 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Field } from '@/ui/fields/Field';
 import { LabeledField } from '@/ui/fields/LabeledField';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { Row } from '@/ui/layout/Row';
 import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { RegularP, RegularS1 } from '@/ui/text/variants';
@@ -30,13 +29,6 @@ interface DogInfoProps {
   deleteDog: () => void;
   deleteLoading: boolean;
 }
-
-const Entry = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View>
-    <FieldLabel>{label}</FieldLabel>
-    {children}
-  </View>
-);
 
 /** Who the dog is. */
 export const DogInfo = ({
@@ -72,15 +64,15 @@ export const DogInfo = ({
         value={form.gender}
         onChange={(gender) => change({ gender })}
       />
-      <Entry label="Birthdate">
+      <Labeled label="Birthdate">
         <DateField
           iconSize={24}
           placeHolder="MM/DD/YYYY"
           value={form.birthAt?.format('MM/DD/YYYY')}
           onPress={() => setShowDateModal('birthAt')}
         />
-      </Entry>
-      <Entry label="Breeds">
+      </Labeled>
+      <Labeled label="Breeds">
         <RegularS1 style={styles.hint}>Select all that apply (or choose “Mix”).</RegularS1>
         <PickerWithTags
           aria-label="Breeds"
@@ -88,8 +80,8 @@ export const DogInfo = ({
           value={form.breeds}
           onChange={(edit) => change(({ breeds }) => ({ breeds: edit(breeds) }))}
         />
-      </Entry>
-      <Entry label="Weight">
+      </Labeled>
+      <Labeled label="Weight">
         <Row style={styles.weight}>
           <Field
             aria-label="Weight"
@@ -102,14 +94,14 @@ export const DogInfo = ({
           />
           <RegularP>lbs</RegularP>
         </Row>
-      </Entry>
-      <Entry label="Is this dog spayed or neutered?">
+      </Labeled>
+      <Labeled label="Is this dog spayed or neutered?">
         <YesNo
           aria-label="Is this dog spayed or neutered?"
           value={form.neutered ?? false}
           onChange={(neutered) => change({ neutered })}
         />
-      </Entry>
+      </Labeled>
       <LabeledSelect
         label="Energy level"
         placeholder="Not selected"
@@ -131,7 +123,7 @@ export const DogInfo = ({
         value={form.socializationLevel}
         onChange={(socializationLevel) => change({ socializationLevel })}
       />
-      <Entry label="Favorite activities">
+      <Labeled label="Favorite activities">
         <PickerWithTags
           aria-label="Favorite activities"
           items={FAVORITE_ACTIVITIES_OPTIONS}
@@ -140,7 +132,7 @@ export const DogInfo = ({
             change(({ favoriteActivities }) => ({ favoriteActivities: edit(favoriteActivities) }))
           }
         />
-      </Entry>
+      </Labeled>
       <LabeledField
         multiline
         label="More about this dog’s play style"

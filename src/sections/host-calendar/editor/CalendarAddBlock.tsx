@@ -9,7 +9,7 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { DateField } from '@/ui/fields/DateField';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { Row } from '@/ui/layout/Row';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import { RegularP, RegularS1, SemiBoldM1 } from '@/ui/text/variants';
@@ -46,8 +46,7 @@ export const CalendarAddBlock = ({
     time: number,
     targets: [DateSelectTarget, DateSelectTarget],
   ): ReactNode => (
-    <View>
-      <FieldLabel>{label}</FieldLabel>
+    <Labeled label={label}>
       <View style={styles.moment}>
         <DateField
           aria-label={`${label}: ${dayText(day)}`}
@@ -65,7 +64,7 @@ export const CalendarAddBlock = ({
           onPress={() => onOpenDateSelectModal(targets[1])}
         />
       </View>
-    </View>
+    </Labeled>
   );
 
   return (
@@ -74,8 +73,7 @@ export const CalendarAddBlock = ({
         <SemiBoldM1>{onOpenDeleteBlockModal ? 'Edit blocked time' : 'Block time'}</SemiBoldM1>
         {moment('From', form.startDay, form.startMinutes, ['START_DATE_DAY', 'START_DATE_TIME'])}
         {moment('To', form.endDay, form.endMinutes, ['END_DATE_DAY', 'END_DATE_TIME'])}
-        <View>
-          <FieldLabel>Repeat this block?</FieldLabel>
+        <Labeled label="Repeat this block?">
           <PickerSelect
             aria-label="Repeat this block?"
             items={REPEATS_OPTIONS}
@@ -88,16 +86,15 @@ export const CalendarAddBlock = ({
               Blocks that span multiple days can’t be set as recurring
             </RegularS1>
           )}
-        </View>
+        </Labeled>
         {isOneDay(form) && isRepeating(form) && (
-          <View>
-            <FieldLabel>Repeat until</FieldLabel>
+          <Labeled label="Repeat until">
             <RepeatUntilPicker
               value={form.isRepeatUntil}
               date={dayText(form.repeatUntil)}
               onChange={onSetIsRepeatUntil}
             />
-          </View>
+          </Labeled>
         )}
         {onOpenDeleteBlockModal && (
           <Row onPress={onOpenDeleteBlockModal} style={styles.delete}>

@@ -10,7 +10,7 @@ import { EmailField, NameFields, PasswordField } from '@/sections/auth/sign-up/a
 import { SocialSignUpButtons } from '@/sections/auth/sign-up/SocialSignUpButtons';
 import { useUnfolding } from '@/sections/auth/sign-up/useUnfolding';
 import { Button } from '@/ui/buttons/Button';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
 import { RegularS2 } from '@/ui/text/variants';
 import { useHostSignUp } from './useHostSignUp';
@@ -64,25 +64,23 @@ export const HostSignUp = ({ navigation, lock, scrollToSubmitButton }: HostSignU
             nextField={phoneNumber}
             onFocus={scrollToSubmitButton}
           />
-          <View>
-            <FieldLabel>Cell phone</FieldLabel>
+          <Labeled label="Cell phone">
             <PhoneNumberInput
               value={phone}
               onChange={setPhone}
               inputRef={phoneNumber}
               onSubmitEditing={() => password.current?.focus()}
             />
-          </View>
+          </Labeled>
           <PasswordField
             inputRef={password}
             value={form.password}
             onChangeText={change('password')}
             onFocus={scrollToSubmitButton}
           />
-          <View>
-            <FieldLabel>How did you first hear about Fennock?</FieldLabel>
+          <Labeled label="How did you first hear about Fennock?">
             <FirstHearInput {...firstHearInput} />
-          </View>
+          </Labeled>
         </View>
       )}
       <Button title="Start hosting" loading={lock.busy} onPress={start} style={styles.button} />

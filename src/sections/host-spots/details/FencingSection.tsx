@@ -7,7 +7,7 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { links } from '@/platform/links';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { Row } from '@/ui/layout/Row';
 import { Multiselect } from '@/ui/pickers/Multiselect';
 import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
@@ -48,8 +48,7 @@ export const FencingSection = ({ details, spot }: { details: Details; spot: Host
           onChange={(gaps) => details.change({ gaps })}
           placeholder={spot.gaps == null ? 'Not selected' : undefined}
         />
-        <View>
-          <FieldLabel>Fencing types</FieldLabel>
+        <Labeled label="Fencing types">
           <Multiselect
             items={TYPES}
             value={details.form.fencingType}
@@ -58,7 +57,7 @@ export const FencingSection = ({ details, spot }: { details: Details; spot: Host
             placeholder="Not selected"
             inputProps={OTHER_FENCE}
           />
-        </View>
+        </Labeled>
       </>
     ) : (
       <View style={styles.offer}>

@@ -8,7 +8,7 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { FooterButton } from '@/ui/buttons/FooterButton';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { useSectionLinks } from '@/ui/layout/useSectionLinks';
 import { IconTitleStart } from '@/ui/rows/IconTitleStart';
 import { PageTitle } from '@/ui/text/PageTitle';
@@ -52,14 +52,13 @@ const DetailsForm = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenP
         <View ref={start}>
           <PageTitle>The space</PageTitle>
         </View>
-        <View>
-          <FieldLabel>Approx. spot size*</FieldLabel>
+        <Labeled label="Approx. spot size*">
           <SizeControl
             size={details.form.size}
             setSize={(size) => details.change({ size })}
             missing={details.missing.has('size')}
           />
-        </View>
+        </Labeled>
         <IconTitleStart>
           <Icons.QuestionOutlineIcon size={24} color={Palette.deepGray} />
           <RegularS1>

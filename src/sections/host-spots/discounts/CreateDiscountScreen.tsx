@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HostScreenProps } from '@/app/routes/screenProps';
 import type { SpotEditParams } from '@/app/routes/spotEdit';
@@ -13,7 +13,7 @@ import { SelectDayModal } from '@/ui/calendars/SelectDayModal';
 import { CheckBox } from '@/ui/fields/CheckBox';
 import { DateField } from '@/ui/fields/DateField';
 import { LabeledField } from '@/ui/fields/LabeledField';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { Row } from '@/ui/layout/Row';
 import { RegularP } from '@/ui/text/variants';
 import { isExpired } from './discountRules';
@@ -49,12 +49,9 @@ export const CreateDiscountScreen = (props: HostScreenProps<'CreateDiscount', Sp
           value={form.code}
           onChangeText={form.setCode}
         />
-        <View>
-          <FieldLabel>Expiration</FieldLabel>
-          <Row self="stretch">
-            <DateField value={form.day} placeHolder="Select a date" onPress={() => setIsChoosingDay(true)} />
-          </Row>
-        </View>
+        <Labeled label="Expiration">
+          <DateField value={form.day} placeHolder="Select a date" onPress={() => setIsChoosingDay(true)} />
+        </Labeled>
         <LabeledField
           label="Discount value"
           keyboardType="numeric"

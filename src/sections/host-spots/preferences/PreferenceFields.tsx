@@ -3,7 +3,6 @@ import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
 import { AVAILABLE_WINDOW_OPTIONS } from '@/flows/picker-modals/availableWindowOptions';
 import { LabeledField } from '@/ui/fields/LabeledField';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
 import { FieldLabelInfo } from '@/ui/fields/FieldLabelInfo';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
@@ -78,15 +77,12 @@ export const PreferenceFields = ({ stored, preferences, change }: PreferenceFiel
           onChange={(reservationDelayTime) => change({ reservationDelayTime })}
         />
       </View>
-      <View>
-        <FieldLabel>Availability window</FieldLabel>
-        <PickerSelect<number | 'null'>
-          aria-label="Availability window"
-          items={AVAILABLE_WINDOW_OPTIONS}
-          value={preferences.availabilityWindow}
-          onChange={(availabilityWindow) => change({ availabilityWindow: availabilityWindow ?? 'null' })}
-        />
-      </View>
+      <LabeledSelect<number | 'null'>
+        label="Availability window"
+        items={AVAILABLE_WINDOW_OPTIONS}
+        value={preferences.availabilityWindow}
+        onChange={(availabilityWindow) => change({ availabilityWindow: availabilityWindow ?? 'null' })}
+      />
       <LabeledField
         label="Additional rules"
         placeholder="Please provide any other rule"

@@ -12,7 +12,7 @@ import {
 import { YesNo } from '@/sections/dogs/YesNo';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { LabeledField } from '@/ui/fields/LabeledField';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { FieldStatusText } from '@/ui/fields/FieldStatusText';
 import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
@@ -79,8 +79,7 @@ export const AddDogInfoScreen = ({
           onChange={(trainingLevel) => change({ trainingLevel })}
           error={isMissed('trainingLevel')}
         />
-        <View>
-          <FieldLabel>{NEUTERED}</FieldLabel>
+        <Labeled label={NEUTERED}>
           <YesNo
             aria-label={NEUTERED}
             value={form.neutered}
@@ -88,7 +87,7 @@ export const AddDogInfoScreen = ({
             error={isMissed('neutered')}
           />
           {isMissed('neutered') && <FieldStatusText text="This field is required" status="error" />}
-        </View>
+        </Labeled>
       </KeyboardScrollView>
       <FooterButton title="Next" loading={busy} onPress={save} />
     </View>

@@ -6,6 +6,7 @@ import { Icons } from '@/icons/Icons';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
 import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { Row } from '@/ui/layout/Row';
 import { LocationAutocomplete } from '@/ui/maps/LocationAutocomplete';
 import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
@@ -62,8 +63,7 @@ export const SpotAlertFields = ({ form }: { form: ReturnType<typeof useSpotAlert
         value={settings.enclosureType}
         onChange={(enclosureType) => change({ enclosureType })}
       />
-      <View>
-        <FieldLabel>Audible/visible</FieldLabel>
+      <Labeled label="Audible/visible">
         <Row self="stretch" content="space-between">
           <RegularP flex={1}>It’s ok for spots to have{'\n'}audible/visible dogs during visits</RegularP>
           <ColoredSwitch
@@ -72,7 +72,7 @@ export const SpotAlertFields = ({ form }: { form: ReturnType<typeof useSpotAlert
             onChange={(dogsAllowed) => change({ dogsAllowed })}
           />
         </Row>
-      </View>
+      </Labeled>
     </>
   );
 };

@@ -10,7 +10,7 @@ import { FooterButton } from '@/ui/buttons/FooterButton';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Loader } from '@/ui/feedback/Loader';
 import { DateField } from '@/ui/fields/DateField';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { Row } from '@/ui/layout/Row';
 import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { RegularS1 } from '@/ui/text/variants';
@@ -53,16 +53,13 @@ export const ChangeForm = ({ reservation, navigation, ...outcomes }: ChangeFormP
               Only available dates and times appear as options.
             </RegularS1>
           </View>
-          <View>
-            <FieldLabel>Date and time</FieldLabel>
-            <Row self="stretch">
-              <DateField
-                value={formattedAvailableDate(time)}
-                disabled={!allowed.move || isAsking}
-                onPress={changeTime}
-              />
-            </Row>
-          </View>
+          <Labeled label="Date and time">
+            <DateField
+              value={formattedAvailableDate(time)}
+              disabled={!allowed.move || isAsking}
+              onPress={changeTime}
+            />
+          </Labeled>
           <Row self="stretch" items="flex-start" style={styles.pickers}>
             <View style={styles.picker}>
               <LabeledSelect

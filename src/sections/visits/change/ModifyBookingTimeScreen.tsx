@@ -8,7 +8,7 @@ import { Palette } from '@/palette';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { MonthCalendar } from '@/ui/calendars/MonthCalendar';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
-import { FieldLabel } from '@/ui/fields/FieldLabel';
+import { Labeled } from '@/ui/fields/Labeled';
 import { PickerSelect } from '@/ui/pickers/PickerSelect';
 import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { calendarTheme } from '@/ui/styles/calendarTheme';
@@ -60,8 +60,7 @@ export const ModifyBookingTimeScreen = ({
             onRetryPress={() => void time.refetch()}
           />
         )}
-        <View>
-          <FieldLabel>Start time</FieldLabel>
+        <Labeled label="Start time">
           <Pressable accessible={false} onPress={canChangeDate ? undefined : showLocked}>
             <View style={!canChangeDate && styles.passThrough}>
               <PickerSelect
@@ -76,7 +75,7 @@ export const ModifyBookingTimeScreen = ({
               />
             </View>
           </Pressable>
-        </View>
+        </Labeled>
         <LabeledSelect
           label="Duration"
           items={lengthOptions(time.lengths, selectedOptions.length, onlyExtendLength)}
