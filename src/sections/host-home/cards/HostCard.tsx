@@ -39,7 +39,7 @@ export const HostCard = ({
     <>
       <Row self="stretch" style={styles.title}>
         {icon}
-        <Title flex={1} color={titleColor} style={onClosePress && styles.besideClose}>
+        <Title flex={1} color={titleColor} onPress={onPress} style={onClosePress && styles.besideClose}>
           {title}
         </Title>
       </Row>
@@ -50,7 +50,8 @@ export const HostCard = ({
   return (
     <View style={[styles.card, { backgroundColor: colorOf(fill) }]}>
       {onPress ? (
-        <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.content}>
+        // Screen readers and the keyboard go to its title, which does the same: there may be a button inside.
+        <TouchableOpacity accessible={false} focusable={false} onPress={onPress} style={styles.content}>
           {content}
         </TouchableOpacity>
       ) : (

@@ -44,8 +44,11 @@ export const VisitCard = memo(({ item, userId, onPress, onReviewPress }: VisitCa
   const inSpotZone = (time: string | Date, pattern: string) =>
     formatDateWithTZ(time, pattern, spot?.timezone);
 
+  const open = () => onPress(item);
+
   return (
-    <TouchableOpacity accessibilityRole="link" onPress={() => onPress(item)} style={styles.row}>
+    // Screen readers and the keyboard go to the spot's title, which does the same.
+    <TouchableOpacity accessible={false} focusable={false} onPress={open} style={styles.row}>
       <SpotImage cropped spot={spot} style={styles.picture} />
       <View style={styles.texts}>
         {rating ? (
@@ -60,7 +63,7 @@ export const VisitCard = memo(({ item, userId, onPress, onReviewPress }: VisitCa
           </MediumS1>
         )}
         <Row self="stretch">
-          <SemiBoldP flex={1} numberOfLines={1} color={titleColor}>
+          <SemiBoldP flex={1} numberOfLines={1} color={titleColor} onPress={open}>
             {spot?.title}
           </SemiBoldP>
           <Icons.ChevronRightIcon color={Palette.mediumGray} />
