@@ -22,6 +22,9 @@ export const requestError = (error: unknown): RequestError => {
   return typeof error === 'object' && error !== null ? error : {};
 };
 
+/** Whether no answer came, so that nobody knows whether there is what was asked for. */
+export const isUnanswered = (error: unknown) => !!requestError(error).networkError;
+
 const joined = (failures: readonly Failure[] | undefined) =>
   failures?.map(({ message }) => message).join(' ');
 

@@ -1,5 +1,5 @@
 import { crashlyticsError, crashlyticsLog } from '@/data/analytics/crashReports';
-import { graphqlErrorString, requestError } from '@/data/client/errors';
+import { graphqlErrorString, isUnanswered } from '@/data/client/errors';
 import { answerOrFind } from '@/data/client/lostAnswers';
 import { readNow } from '@/data/client/readNow';
 import { showError, useOneAtATime } from '@/data/client/useOneAtATime';
@@ -39,7 +39,7 @@ export const useDogUploads = (dogId: string | undefined, onUploadEnd?: () => voi
     showFlashMessage({
       type: 'error',
       title: 'Photos not uploaded',
-      description: requestError(error).networkError
+      description: isUnanswered(error)
         ? 'Network bad connect. Please check your internet connection'
         : `Something went wrong during the process. Please try again. ${text}`,
       autoClose: false,

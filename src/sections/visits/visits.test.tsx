@@ -53,12 +53,16 @@ test('a visit whose cancellation was done although its answer got lost counts as
   expect(await screen.findAllByText(/canceled/i)).not.toHaveLength(0);
 });
 
-test('an invitation is declined though the answer got lost, after which the visit can’t be read', async () => {
+test('an invitation can be tried again, and is declined though the answer got lost, after which the visit can’t be read', async () => {
   const { marketplace } = await openApp(GUEST);
   const visit = marketplace.reservations.find(
     ({ userId, status, date }) => userId !== '1' && status === 'confirmed' && new Date(date) > new Date(),
   )!;
+  const connect = cutOff('reservation');
   open('ReservationInvitation', { code: visit.id, guest_secret: visit.guestSecret });
+  await screen.findByText('This invitation couldn’t be loaded.');
+  connect();
+  fireEvent.press(screen.getByText('Try again'));
   const decline = await screen.findByRole('button', { name: "No, I'm not going" });
   marketplace.mishaps.set('declineInvite', 'lost answer');
   fireEvent.press(decline);

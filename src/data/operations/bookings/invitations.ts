@@ -44,8 +44,10 @@ const RESERVATION_INVITE_LINK = graphql(`
 
 /** A visit as somebody sees it who was sent its link. */
 export const useReservationInvite = (code: string, guestSecret?: string) => {
-  const { data, loading, error } = useQuery(RESERVATION_INVITE_QUERY, { variables: { code, guestSecret } });
-  return { reservation: data?.reservation, loading, error };
+  const { data, loading, error, refetch } = useQuery(RESERVATION_INVITE_QUERY, {
+    variables: { code, guestSecret },
+  });
+  return { reservation: data?.reservation, loading, error, refetch };
 };
 
 /** The link with which the guest invites others to the visit. */

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { requestError } from '@/data/client/errors';
+import { isUnanswered } from '@/data/client/errors';
 import { LoginAction, startSession } from '@/data/client/session/session';
 import { UUID } from '@/data/client/storageKeys';
 import { type USER_SIGN_UP_MUTATION, useUserSighUp } from '@/data/operations/people/account';
@@ -38,7 +38,7 @@ export const useCreateAccount = () => {
     try {
       return await signUp(account);
     } catch (error) {
-      if (requestError(error).networkError) unanswered.current = account.email;
+      if (isUnanswered(error)) unanswered.current = account.email;
       if (unanswered.current !== account.email) throw error;
       return signInTo(account).catch(() => Promise.reject(error as Error));
     }

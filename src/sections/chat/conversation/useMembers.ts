@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { requestError } from '@/data/client/errors';
+import { isUnanswered } from '@/data/client/errors';
 import { useChatMembers, useChatReservations } from '@/data/operations/chat/chatChannels';
 import { useGetCompactSpot } from '@/data/operations/spots/spots';
 import { collectSpotIdsOneChat } from '@/data/rules/chat/chat';
@@ -28,7 +28,7 @@ export const useMembers = (params: ConversationParams = {}, asHost: boolean) => 
   useEffect(() => {
     if (!error) return;
     trackFetchingData(error);
-    if (!requestError(error).networkError) return;
+    if (!isUnanswered(error)) return;
     return showMessage({
       type: 'error',
       title: 'Network bad connection',

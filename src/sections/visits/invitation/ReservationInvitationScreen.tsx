@@ -6,6 +6,7 @@ import { Palette } from '@/palette';
 import { VisitSummary } from '@/sections/booking/VisitSummary';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
+import { LinkFailure } from '@/ui/feedback/LinkFailure';
 import { Loader } from '@/ui/feedback/Loader';
 import { NotFound } from '@/ui/feedback/NotFound';
 import { Logo } from '@/ui/images/Logo';
@@ -24,6 +25,9 @@ export const ReservationInvitationScreen = (props: GuestScreenProps<'Reservation
   const { user, reservation, loading, isOpen } = invitation;
   const [isExplaining, setIsExplaining] = useState(false);
 
+  if (invitation.hasFailed) {
+    return <LinkFailure text="This invitation couldn’t be loaded." onRetryPress={invitation.tryAgain} />;
+  }
   if (loading || !reservation) return <Loader />;
   if (!user || !isOpen) return <NotFound title="Go to homepage" onButtonPress={invitation.leave} />;
 

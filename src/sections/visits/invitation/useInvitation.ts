@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
+import { isUnanswered } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import {
@@ -14,8 +15,8 @@ import { showAlert } from '@/platform/alert';
 /** A visit that somebody shared, and what the invited person answers. */
 export const useInvitation = ({ route, navigation }: GuestScreenProps<'ReservationInvitation'>) => {
   const { code, guest_secret } = route.params;
-  const { user, loading: loadingUser } = useGetUser();
-  const { reservation, loading: loadingVisit } = useReservationInvite(code, guest_secret);
+  const { user, loading: loadingUser, error: userError, refetch: readUser } = useGetUser();
+  const { reservation, loading: loadingVisit, error, refetch } = useReservationInvite(code, guest_secret);
   const { acceptInvite } = useAcceptInvite();
   const { declineInvite } = useDeclineInvite();
   const acceptance = useOneAtATime();
@@ -44,7 +45,8 @@ export const useInvitation = ({ route, navigation }: GuestScreenProps<'Reservati
     if (takesPart) openVisit();
   }, [takesPart]);
 
-  const isMissing = !loading && !reservation;
+  const hasFailed = !loading && ((!reservation && isUnanswered(error)) || (!user && isUnanswered(userError)));
+  const isMissing = !loading && !reservation && !hasFailed;
   const leaveNothing = useEffectEvent(leave);
   useEffect(() => {
     if (isMissing) leaveNothing();
@@ -59,6 +61,8 @@ export const useInvitation = ({ route, navigation }: GuestScreenProps<'Reservati
     user,
     reservation,
     loading: loading || takesPart || isMissing,
+    hasFailed,
+    tryAgain: () => Promise.all([!user && readUser(), refetch()]),
     isOpen,
     leave,
     accepting: acceptance.busy,

@@ -115,12 +115,18 @@ test("a stranger's visit is not found", async () => {
   expect(await screen.findByText('Woof! Page not found')).toBeTruthy();
 });
 
-test('offline, nobody is told that their visit does not exist', async () => {
-  await openMarketplace(GUEST);
-  cutOff('reservation');
-  followLink('201');
-  expect(await screen.findByText('Something went wrong')).toBeTruthy();
-});
+test.each(['reservation', 'GetUser'])(
+  'without an answer to "%s" a link to a visit can be tried again',
+  async (request) => {
+    await openMarketplace(GUEST);
+    const connect = cutOff(request);
+    followLink('201');
+    await screen.findByText('This visit couldn’t be loaded.');
+    connect();
+    fireEvent.press(screen.getByText('Try again'));
+    await waitFor(() => expect(stack()).toEqual(['GuestReservation']));
+  },
+);
 
 test.each([
   [{ id: '0' }, 'Something went wrong'],
