@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { newInvariantError } from '@apollo/client/utilities/invariant';
 import { graphqlErrorError, graphqlErrorString, graphqlRequestsErrorsParses } from './errors';
 
 const fallen = new Error('Fallen network');
@@ -16,6 +17,11 @@ test.each([
   { failure: { graphQLErrors: [], clientErrors: refused }, text: 'No spots No dogs', error: 'No spots' },
   { failure: { networkError: fallen }, text: 'Fallen network', error: 'Fallen network' },
   { failure: new CombinedGraphQLErrors({ errors: refused }), text: 'No spots\nNo dogs', error: 'No spots' },
+  {
+    failure: newInvariantError('See https://errors.example/%s', 12),
+    text: 'Something went wrong. Please try again.',
+    error: 'See https://errors.example/12',
+  },
 ])('tells $text of $failure', ({ failure, text, error }) => {
   expect(graphqlErrorString(failure)).toBe(text);
   expect(graphqlErrorError(failure)).toEqual(new Error(error));

@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors, LinkError } from '@apollo/client/errors';
+import { CombinedGraphQLErrors, LinkError, ServerError, ServerParseError } from '@apollo/client/errors';
 
 interface Failure {
   message?: string;
@@ -15,10 +15,19 @@ export interface RequestError extends Failure {
   networkError?: (Error & { statusCode?: number }) | null;
 }
 
+/** In place of what the GraphQL client says to developers: a link, a status code or where an answer isn't JSON. */
+const IN_WORDS = 'Something went wrong. Please try again.';
+
 /** Brings the GraphQL client's own errors into the shape that callers know; anything else keeps its fields. */
 export const requestError = (error: unknown): RequestError => {
   if (CombinedGraphQLErrors.is(error)) return { message: error.message, graphQLErrors: error.errors };
-  if (error instanceof Error && LinkError.is(error)) return { message: error.message, networkError: error };
+  if (error instanceof Error && LinkError.is(error)) {
+    const isTechnical = ServerError.is(error) || ServerParseError.is(error);
+    return { message: isTechnical ? IN_WORDS : error.message, networkError: error };
+  }
+  if (error instanceof Error && error.name === 'Invariant Violation') {
+    return { message: IN_WORDS, clientErrors: [error] };
+  }
   return typeof error === 'object' && error !== null ? error : {};
 };
 

@@ -2,7 +2,7 @@ import { graphqlErrorString } from '@/data/client/errors';
 
 /** A refusal as the server sent it, in JSON. An error object keeps its message out of that. */
 export const failureJson = (failure: unknown) =>
-  failure instanceof Error ? failure.message : JSON.stringify(failure);
+  failure instanceof Error ? graphqlErrorString(failure) : JSON.stringify(failure);
 
 /** What a refused sign-in says: the server puts its reason into `error`. */
 export const failureReason = (failure: unknown) =>

@@ -1,6 +1,6 @@
 import { graphql } from '@/data/schema/graphql';
 import { store } from '@/platform/store';
-import { graphqlErrorError, requestError } from '../errors';
+import { graphqlErrorError, graphqlErrorString, requestError } from '../errors';
 import { graphqlClient } from '../graphqlClient';
 import { UploadFile } from './uploadFile';
 import { replaceUploads } from './uploadTransport';
@@ -95,12 +95,13 @@ test('files are found at any depth; dates and blobs stay what they are', () => {
   expect(variables).toEqual({ date, dog: { photos: [1, 2] } });
 });
 
-test('a failure status reaches the caller as a network error', async () => {
+test('a failure status reaches the caller as a network error, and people in words', async () => {
   status = 503;
-  const failure = await graphqlClient
+  const failure: unknown = await graphqlClient
     .query({ query: NAME, fetchPolicy: 'no-cache' })
-    .catch(graphqlErrorError);
-  expect(failure).toMatchObject({ statusCode: 503 });
+    .catch((error: unknown) => error);
+  expect(graphqlErrorError(failure)).toMatchObject({ statusCode: 503 });
+  expect(graphqlErrorString(failure)).toBe('Something went wrong. Please try again.');
 });
 
 test.each([

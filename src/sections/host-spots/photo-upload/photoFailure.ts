@@ -11,7 +11,7 @@ export const photoFailureText = (failure: unknown) => {
     return 'Network bad connect. Please check your internet connection';
   }
   // A storage that refuses answers with a page for machines.
-  const detail = isTransfer(failure) ? !failure.status && failure.text : message;
+  const detail = isTransfer(failure) ? !failure.status && failure.text : !networkError && message;
   return ['Something went wrong during the process. Please try again.', detail].filter(Boolean).join(' ');
 };
 

@@ -5,20 +5,19 @@ import { useGetUser } from '@/data/operations/people/currentUser';
 import { useAddGoogleCalendar, useREmoveGoogleCalendar } from '@/data/operations/spots/googleCalendar';
 import { showAlert } from '@/platform/alert';
 import { googleSignIn } from '@/platform/google-sign-in';
+import { failureJson } from '@/sections/auth/failureText';
 
 const SCOPES = [
   'https://www.googleapis.com/auth/calendar.app.created',
   'https://www.googleapis.com/auth/userinfo.email',
 ];
 
-const reasonOf = (failure: unknown) => (failure instanceof Error ? failure.message : JSON.stringify(failure));
-
 /** The host's own calendar, to which the server adds visits. */
 export const useGoogleCalendar = () => {
   const { user, loading } = useGetUser();
   const { addGoogleCalendar } = useAddGoogleCalendar();
   const { removeGoogleCalendar } = useREmoveGoogleCalendar();
-  const connection = useOneAtATime((failure) => showAlert('Error logging in', reasonOf(failure)));
+  const connection = useOneAtATime((failure) => showAlert('Error logging in', failureJson(failure)));
   const removal = useOneAtATime();
   const [isAsking, setIsAsking] = useState(false);
 
