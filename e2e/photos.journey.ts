@@ -104,3 +104,20 @@ test('a photo closes when it is pulled down, not while it is zoomed in', async (
   await pull(200);
   await expect(viewer).toBeHidden();
 });
+
+test('a picture that comes with the app shows at once, and one that can’t be loaded leaves its place empty', async ({
+  page,
+  marketplace,
+}) => {
+  find(marketplace.spots, '101').photos[0]!.image = 'data:image/png,';
+  await signIn(page, 'guest@fennock.example');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await press(page, 'Host with Fennock');
+  await expect(page.getByRole('link', { name: 'Play video 1' })).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+
+  await page.goto('/listings/spot/101');
+  await press(page, 'All 10 photos');
+  await expect(page.getByRole('button', { name: 'Photo 1', exact: true }).locator('img')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Photo 2', exact: true }).locator('img')).toBeVisible();
+});

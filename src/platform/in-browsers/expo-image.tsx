@@ -12,6 +12,9 @@ const draw: (tag: string, props: object) => ReactElement = unstable_createElemen
 const FILLING = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' } as const;
 const FRAME = { position: 'relative', flexShrink: 0, minWidth: 0, minHeight: 0, overflow: 'hidden' };
 
+// Else a picture that comes with the app is as large as its file.
+const OF_ITS_FRAME = { width: 'auto', height: 'auto' } as const;
+
 /** A picture from the web, or one that comes with the app. */
 export const Image = ({
   source,
@@ -26,7 +29,8 @@ export const Image = ({
       <BundledImage
         source={source as ImageSourcePropType}
         accessibilityLabel={accessibilityLabel}
-        style={style}
+        onLoadEnd={onLoadEnd}
+        style={[OF_ITS_FRAME, style]}
       />
     );
 
