@@ -24,6 +24,7 @@ export const KeyboardScrollView: KeyboardScrollViewType = ({ ref, ...rest }) => 
     ref={ref as Ref<KeyboardAwareScrollViewRef>}
     bottomOffset={24}
     disableScrollOnKeyboardHide
+    keyboardShouldPersistTaps="handled"
     {...rest}
   />
 );

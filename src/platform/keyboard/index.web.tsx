@@ -6,4 +6,6 @@ export const KeyboardProvider: KeyboardProviderType = Fragment;
 
 // A browser itself keeps the field in use in view.
 export const AboveKeyboard: AboveKeyboardType = View;
-export const KeyboardScrollView: KeyboardScrollViewType = ScrollView;
+export const KeyboardScrollView: KeyboardScrollViewType = (props) => (
+  <ScrollView keyboardShouldPersistTaps="handled" {...props} />
+);

@@ -7,5 +7,8 @@ export type KeyboardProviderType = ComponentType<{ children: ReactNode }>;
 /** A view down to the screen's bottom edge, which keeps its content above the keyboard. */
 export type AboveKeyboardType = ComponentType<ViewProps>;
 
-/** The body of a screen with text fields: it scrolls the one in use above the keyboard, and stays there after it. */
+/**
+ * The body of a screen with text fields: it scrolls the one in use above the keyboard, and stays there after it. Its
+ * buttons take a press while the keyboard is up.
+ */
 export type KeyboardScrollViewType = ComponentType<ScrollViewProps & { ref?: Ref<ScrollView> }>;

@@ -16,12 +16,7 @@ interface AuthPageProps extends PropsWithChildren {
 export const AuthPage = ({ onClose, scrollRef, testID, children }: AuthPageProps) => (
   <View style={styles.page}>
     {onClose && <CloseHeader onClosePress={onClose} />}
-    <KeyboardScrollView
-      ref={scrollRef}
-      testID={testID}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-    >
+    <KeyboardScrollView ref={scrollRef} testID={testID} contentContainerStyle={styles.content}>
       <Logo />
       {children}
     </KeyboardScrollView>

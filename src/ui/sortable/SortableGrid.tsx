@@ -31,12 +31,7 @@ export const SortableGrid = <Item extends { id: string }>({
   const indexOf = (id: string) => shown.findIndex((item) => item.id === id);
 
   return (
-    <KeyboardScrollView
-      ref={scrollView}
-      keyboardShouldPersistTaps="handled"
-      scrollEventThrottle={16}
-      onScroll={onScroll}
-    >
+    <KeyboardScrollView ref={scrollView} scrollEventThrottle={16} onScroll={onScroll}>
       {header}
       <View
         testID="cells"

@@ -41,7 +41,8 @@ const PhoneNumberForm = ({ user, navigation }: { user: CurrentUser; navigation: 
 
   return (
     <View style={styles.page}>
-      <KeyboardScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      {/* A press beside the field closes the keyboard. */}
+      <KeyboardScrollView keyboardShouldPersistTaps={false} contentContainerStyle={styles.content}>
         <RegularP margin={{ bottom: 24 }}>
           Please add your phone number to get important booking updates
         </RegularP>
@@ -72,6 +73,5 @@ export const AddPhoneNumberScreen = ({ navigation }: HostScreenProps<'AddPhoneNu
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Palette.white },
-  scroll: { flex: 1 },
   content: { padding: 16 },
 });

@@ -59,7 +59,7 @@ const ProfilePage = ({ user, route, navigation }: Props & { user: CurrentUser })
 
   return (
     <View style={styles.page}>
-      <KeyboardScrollView ref={scroll} keyboardShouldPersistTaps="handled" style={styles.scroll}>
+      <KeyboardScrollView ref={scroll}>
         <View ref={start} style={styles.content}>
           <ProfileAvatar
             url={user.avatar}
@@ -133,7 +133,6 @@ export const GuestProfileScreen = (props: Props) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Palette.white },
-  scroll: { flex: 1 },
   content: { gap: 24, paddingTop: 24, paddingHorizontal: 16, paddingBottom: 24 },
   part: { gap: 24 },
 });

@@ -15,11 +15,7 @@ export const CareRequestScreen = (props: GuestScreenProps<'CareRequest'>) => {
   const request = useCareRequest(props);
   return (
     <View style={styles.page}>
-      <KeyboardScrollView
-        keyboardShouldPersistTaps="handled"
-        style={styles.scroll}
-        contentContainerStyle={styles.content}
-      >
+      <KeyboardScrollView contentContainerStyle={styles.content}>
         <RegularP>Fill out the form below and our team will get back to you via email.</RegularP>
         <LabeledSelect
           label="Category"
@@ -52,6 +48,5 @@ export const CareRequestScreen = (props: GuestScreenProps<'CareRequest'>) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Palette.white },
-  scroll: { flex: 1 },
   content: { gap: 24, padding: 16, paddingBottom: 24 },
 });

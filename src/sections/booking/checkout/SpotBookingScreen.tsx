@@ -77,7 +77,7 @@ const CheckoutPage = ({
   if (!user || !preview.settled) return <Loader />;
   return (
     <View style={styles.screen}>
-      <KeyboardScrollView ref={scroll} keyboardShouldPersistTaps="handled" style={styles.scroll}>
+      <KeyboardScrollView ref={scroll}>
         {/* What is being booked stays as it was when "Book" was pressed. */}
         <View ref={start} style={[styles.content, isBooking && styles.inert]}>
           <SemiBoldM2 role="heading" color="primaryGreen500">
@@ -133,7 +133,6 @@ export const SpotBookingScreen = (props: SpotBookingScreenProps) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
-  scroll: { flex: 1 },
   content: { gap: 16, padding: 16, paddingBottom: 24 },
   inert: { pointerEvents: 'none' },
 });

@@ -55,7 +55,7 @@ const ProfileForm = ({ user, route, navigation }: BookingProfileProps & { user: 
   const isMissing = isRequired && !about;
   return (
     <View style={styles.screen}>
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+      <KeyboardScrollView>
         <View style={styles.content}>
           <UserPhoto
             avatar={user.avatar}
@@ -102,6 +102,5 @@ export const BookingProfileScreen = (props: BookingProfileProps) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
-  scroll: { flex: 1 },
   content: { gap: 24, padding: 16 },
 });

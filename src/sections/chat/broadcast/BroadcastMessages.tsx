@@ -24,7 +24,7 @@ export const BroadcastMessages = ({ navigation }: GuestScreenProps<'BroadcastMes
 
   return (
     <View style={styles.page}>
-      <KeyboardScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <KeyboardScrollView contentContainerStyle={styles.content}>
         <SpotsSelector spots={spots} currentSpot={spot} setCurrentSpot={setSpot} />
         {broadcast.hasNoSpots && (
           <LoadFailure text="Your spots couldn’t be loaded." onRetryPress={broadcast.readSpots} />

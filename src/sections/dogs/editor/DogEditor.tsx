@@ -50,11 +50,7 @@ export const DogEditor = ({ dog, navigation }: DogEditorProps) => {
 
   return (
     <View style={styles.screen}>
-      <KeyboardScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-        style={styles.scroll}
-      >
+      <KeyboardScrollView contentContainerStyle={styles.content}>
         <EditDogTabs current={tab} onTabPress={setTab} />
         {tab === 'Dog info' && (
           <DogInfo
@@ -117,7 +113,6 @@ export const DogEditor = ({ dog, navigation }: DogEditorProps) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
-  scroll: { flex: 1 },
   content: { paddingBottom: AVG_KEYBOARD_HEIGHT },
   photos: { padding: 16 },
 });

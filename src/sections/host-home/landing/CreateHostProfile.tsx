@@ -46,12 +46,7 @@ export const CreateHostProfile = ({ navigation }: GuestScreenProps<'CreateHostPr
   );
 
   return (
-    <KeyboardScrollView
-      ref={page}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-    >
+    <KeyboardScrollView ref={page} showsVerticalScrollIndicator={false} style={styles.page}>
       <Image
         accessibilityLabel=""
         source={require('../../../../assets/host-landing/host-with-dog.jpg')}

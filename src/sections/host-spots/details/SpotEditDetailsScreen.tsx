@@ -44,11 +44,7 @@ const DetailsForm = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenP
 
   return (
     <View style={styles.screen}>
-      <KeyboardScrollView
-        ref={scroll}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <KeyboardScrollView ref={scroll} contentContainerStyle={styles.content}>
         <View ref={start}>
           <PageTitle>The space</PageTitle>
         </View>

@@ -37,7 +37,6 @@ export const CreateDiscountScreen = (props: HostScreenProps<'CreateDiscount', Sp
   return (
     <>
       <KeyboardScrollView
-        keyboardShouldPersistTaps="handled"
         style={styles.screen}
         contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}
       >

@@ -58,7 +58,7 @@ const PreferencesForm = ({ spot, navigation }: { spot: HostSpot; navigation: Scr
 
   return (
     <View style={styles.screen}>
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <KeyboardScrollView contentContainerStyle={styles.content}>
         <PreferenceFields stored={stored} preferences={preferences} change={change} />
         <Divider />
         <NotifiedPeople people={people} saving={busy} />

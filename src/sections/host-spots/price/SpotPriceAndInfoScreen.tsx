@@ -57,7 +57,7 @@ const PriceForm = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenPro
 
   return (
     <View style={styles.screen}>
-      <KeyboardScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <KeyboardScrollView contentContainerStyle={styles.content}>
         <PageTitle>Spot pricing</PageTitle>
         <RegularP>
           Learn how pricing works{' '}

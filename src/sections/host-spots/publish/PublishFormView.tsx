@@ -45,12 +45,7 @@ export const PublishFormView = ({ draft, spot, navigation }: PublishFormViewProp
   const { isMissing } = form;
 
   return (
-    <KeyboardScrollView
-      ref={scroll}
-      keyboardShouldPersistTaps="handled"
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-    >
+    <KeyboardScrollView ref={scroll} style={styles.screen} contentContainerStyle={styles.content}>
       <View ref={start}>
         <Logo />
         <PageTitle align="center">List your property on Fennock!</PageTitle>

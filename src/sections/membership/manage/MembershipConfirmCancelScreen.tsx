@@ -33,7 +33,7 @@ export const MembershipConfirmCancelScreen = ({
   const { reason, isReasonMissed, busy } = cancellation;
 
   return (
-    <KeyboardScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
+    <KeyboardScrollView style={styles.page}>
       <View style={styles.content}>
         <MediumP>Please read our cancellation policy carefully before proceeding:</MediumP>
         {cancelPolicy(membership).map((line) => (

@@ -31,11 +31,7 @@ export const AddDogInfoScreen = ({
 
   return (
     <View style={styles.screen}>
-      <KeyboardScrollView
-        keyboardShouldPersistTaps="handled"
-        style={styles.scroll}
-        contentContainerStyle={styles.content}
-      >
+      <KeyboardScrollView contentContainerStyle={styles.content}>
         <View>
           <SemiBoldM2 role="heading">First things first — build your dog’s profile</SemiBoldM2>
           <RegularP margin={{ top: 8 }}>Add some details to help find the right playmate.</RegularP>
@@ -96,6 +92,5 @@ export const AddDogInfoScreen = ({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
-  scroll: { flex: 1 },
   content: { gap: 24, paddingTop: 24, paddingHorizontal: 16, paddingBottom: 32 },
 });

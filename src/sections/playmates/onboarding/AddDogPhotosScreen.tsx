@@ -31,7 +31,7 @@ export const AddDogPhotosScreen = ({
   }
   return (
     <View style={styles.screen}>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <SemiBoldM2 role="heading">Show off your dog</SemiBoldM2>
         <RegularP margin={{ top: 8, bottom: 24 }}>
           Add photos to make a great first impression and let their personality shine.
@@ -60,6 +60,5 @@ export const AddDogPhotosScreen = ({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
-  scroll: { flex: 1 },
   content: { paddingVertical: 24, paddingHorizontal: 16 },
 });

@@ -68,7 +68,7 @@ export const PlaymatesRulesScreen = ({
 
   return (
     <View style={styles.screen}>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <RegularP margin={{ bottom: 16 }}>Here are a few important rules to remember:</RegularP>
         <Row items="flex-start" style={styles.rule}>
           <Icons.PlaymatesCheckListIcon />
@@ -119,7 +119,6 @@ export const PlaymatesRulesScreen = ({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
-  scroll: { flex: 1 },
   content: { flexGrow: 1, paddingTop: 24, paddingHorizontal: 16, paddingBottom: 16 },
   rule: { gap: 16, marginBottom: 24 },
   agreement: { flexGrow: 1, justifyContent: 'flex-end', marginTop: 8 },

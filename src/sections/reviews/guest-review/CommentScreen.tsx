@@ -19,7 +19,7 @@ export const CommentScreen = ({ draft }: ReviewStepProps) => {
   const save = () => void handled(draft.saveTexts({ comment }));
 
   return (
-    <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <KeyboardScrollView contentContainerStyle={styles.page}>
       <StarLine size={20} rating={rating} />
       <RegularP align="center">Please leave a public comment</RegularP>
       <Field

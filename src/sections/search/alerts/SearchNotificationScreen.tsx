@@ -20,11 +20,7 @@ const SpotAlertForm = ({ navigation, route: { params = {} } }: Props) => {
   const { active } = form.settings;
   return (
     <View style={styles.screen}>
-      <KeyboardScrollView
-        keyboardShouldPersistTaps="handled"
-        style={styles.scroll}
-        contentContainerStyle={styles.content}
-      >
+      <KeyboardScrollView contentContainerStyle={styles.content}>
         <Row self="stretch" content="space-between">
           <MediumP flex={1}>Notify me about new spots</MediumP>
           <ColoredSwitch aria-label="Notify me about new spots" value={active} onChange={form.switchAlerts} />
@@ -59,7 +55,6 @@ export const SearchNotificationScreen = (props: Props) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
-  scroll: { flex: 1 },
   content: { flexGrow: 1, gap: 16, padding: 16, paddingBottom: 24 },
   disabled: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
 });

@@ -44,7 +44,7 @@ export const ChangeForm = ({ reservation, navigation, ...outcomes }: ChangeFormP
   if (!preview.settled) return <Loader />;
   return (
     <View style={styles.screen}>
-      <KeyboardScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+      <KeyboardScrollView>
         {/* What is saved stays as it was when the button was pressed. */}
         <View style={[styles.content, isSaving && styles.inert]}>
           <View style={styles.note}>
@@ -108,7 +108,6 @@ export const ChangeForm = ({ reservation, navigation, ...outcomes }: ChangeFormP
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
-  scroll: { flex: 1 },
   content: { gap: 16, padding: 16, paddingBottom: 24 },
   inert: { pointerEvents: 'none' },
   note: { padding: 12, borderRadius: 8, backgroundColor: Palette.showWhite },

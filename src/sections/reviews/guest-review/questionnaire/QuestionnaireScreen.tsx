@@ -67,7 +67,7 @@ export const QuestionnaireScreen = ({ reservation, draft }: ReviewStepProps) => 
 
   const isCleared = !ANSWERS.some((name) => live[name]) && isQuestionnaireFull(draft.saved);
   return (
-    <KeyboardScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <KeyboardScrollView contentContainerStyle={styles.page}>
       <PageTitle>Tell us more</PageTitle>
       <RegularP>Help other dog owners by sharing some more details about your visit at this spot.</RegularP>
       {reservation.spot?.enclosureType === Enclosure.FullyFenced && (
