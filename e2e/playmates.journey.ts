@@ -64,6 +64,13 @@ test('a member makes a dog and, whatever gets lost on the way, a match that the 
   await page.getByRole('tab', { name: 'Account' }).click();
   await press('My dogs').click();
   await page.getByText('Waffle').click();
+  await press('Breeds').click();
+  await page.getByRole('radio', { name: 'Beagle' }).click();
+  await press('Done').click();
+  // The words of a tag lie over the button that opens the sheet again.
+  await press('Breeds').hover();
+  await page.getByText('Beagle').click({ force: true });
+  await press('Done').click();
   await page.getByRole('tab', { name: 'Health info' }).click();
   const paperChooser = page.waitForEvent('filechooser');
   await press('Add files').click();

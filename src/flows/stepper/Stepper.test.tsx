@@ -3,6 +3,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
 import { Text, TextInput } from 'react-native';
 import { showAlert } from '@/platform/alert';
+import * as platform from '@/platform/os';
+import * as reducedMotion from '@/platform/reduced-motion';
 import { Step, type StepProps } from './Step';
 import { Stepper } from './Stepper';
 import { useStepperState, useStepSubmit } from './stepperContext';
@@ -93,6 +95,16 @@ test('the steps share the record of their screen, and each move commits it', () 
 
   press('Close');
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('with "Reduce motion" the next step is there at once', () => {
+  // A phone's animations take no time here.
+  jest.replaceProperty(platform, 'os', 'web');
+  jest.spyOn(reducedMotion, 'useReducedMotion').mockReturnValue(true);
+  open();
+  fireEvent.press(screen.getByText('Next'));
+  expect(screen.queryByText('Next')).toBeNull();
+  jest.restoreAllMocks();
 });
 
 test('a skip of its own holds the header while it runs, and frees it when it fails', async () => {

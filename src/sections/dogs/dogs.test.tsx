@@ -56,6 +56,20 @@ test('a change survives what is saved beside it, and goes out with all the rest'
   });
 });
 
+test('a dog can be called by a blank, but not by nothing', async () => {
+  const { marketplace } = await openApp(GUEST);
+  open('MyDogs');
+  fireEvent.press(await screen.findByText('Biscuit'));
+  const name = await screen.findByPlaceholderText('Elvis');
+  fireEvent.changeText(name, '');
+  await press('Save changes');
+  await screen.findByText('This filed is required');
+  fireEvent.changeText(name, ' ');
+  await press('Save changes');
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'MyDogs']));
+  expect(marketplace.dogs[0]?.name).toBe(' ');
+});
+
 test('a removed dog is gone, also when the answer got lost', async () => {
   const { marketplace } = await openApp(GUEST);
   open('MyDogs');
