@@ -8,6 +8,7 @@ import { FailurePage } from '@/ui/feedback/FailurePage';
 import { Loader } from '@/ui/feedback/Loader';
 import { FewPhotosWarning } from '@/ui/feedback/FewPhotosWarning';
 import { InfoBanner } from '@/ui/feedback/InfoBanner';
+import { LinkFailure } from '@/ui/feedback/LinkFailure';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { NotAvailableLayout } from '@/ui/feedback/NotAvailableLayout';
 import { NotFound } from '@/ui/feedback/NotFound';
@@ -59,6 +60,11 @@ export const Page = () => {
           <FailurePage text="This page can’t be shown.">
             <Button title="Try again" onPress={() => undefined} />
           </FailurePage>
+          <BoldP>LinkFailure</BoldP>
+          <LinkFailure
+            text="This visit couldn’t be loaded."
+            onRetryPress={async () => console.log('retry')}
+          />
           <BoldP>NotFound</BoldP>
           <View style={styles.screen}>
             <NotFound title="Go back" onButtonPress={() => undefined} />

@@ -14,8 +14,8 @@ interface OwnSpotLoaderProps {
 
 /** Where links to the pages of a host's spot arrive. */
 export const OwnSpotLoader = ({ id, onOwn, crashReport, children }: OwnSpotLoaderProps) => {
-  const { spot, loading: isLoadingSpot, error: spotError } = useGetHostSpot(id, undefined, 'none');
-  const { user, loading: isLoadingUser, error: userError } = useGetUser();
+  const { spot, loading: isLoadingSpot, error: spotError, refetch } = useGetHostSpot(id, undefined, 'none');
+  const { user, loading: isLoadingUser, error: userError, refetch: readUser } = useGetUser();
   const isOwn = !!spot?.host?.id && spot.host.id === user?.id;
 
   const open = useEffectEvent(() => {
@@ -31,6 +31,7 @@ export const OwnSpotLoader = ({ id, onOwn, crashReport, children }: OwnSpotLoade
       error={spotError ?? (user ? undefined : userError)}
       errorText="Spot can't be loaded"
       crashReport={`${crashReport}, spot ID: ${id}`}
+      onRetryPress={() => Promise.all([!user && readUser(), refetch()])}
     >
       {!isOwn && children}
     </LoaderScreen>

@@ -1,25 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
-import { Palette } from '@/palette';
+import { handled } from '@/data/client/handled';
+import { Button } from '../buttons/Button';
 import { WideButton } from '../buttons/WideButton';
-import { LoadFailure } from './LoadFailure';
+import { FailurePage } from './FailurePage';
 
 interface LinkFailureProps {
   text: string;
-  onRetryPress: () => unknown;
+  /** When it fails too, this stays. */
+  onRetryPress: () => Promise<unknown>;
 }
 
 /** In the place of a page to which a link leads, as long as nobody knows whether there is such a page. */
-export const LinkFailure = (props: LinkFailureProps) => {
+export const LinkFailure = ({ text, onRetryPress }: LinkFailureProps) => {
   const navigation = useNavigation();
   return (
-    <View style={styles.page}>
-      <LoadFailure {...props} />
-      <WideButton borderless title="Go back" onPress={() => navigation.goBack()} />
-    </View>
+    <FailurePage text={text}>
+      <Button title="Try again" onPress={() => void handled(onRetryPress())} />
+      {navigation.canGoBack() && <WideButton title="Go back" onPress={() => navigation.goBack()} />}
+    </FailurePage>
   );
 };
-
-const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: Palette.white },
-});

@@ -25,8 +25,16 @@ const BookingReminders = ({ user: { id, bookingReminders } }: { user: CurrentUse
 
 /** Which messages the guest wants to get. */
 export const NotificationSettingsScreen = () => {
-  const { user, loading, error } = useGetUser();
-  if (!user) return <LoaderScreen loading={loading} error={error} crashReport="Notification settings" />;
+  const { user, loading, error, refetch } = useGetUser();
+  if (!user)
+    return (
+      <LoaderScreen
+        loading={loading}
+        error={error}
+        crashReport="Notification settings"
+        onRetryPress={refetch}
+      />
+    );
   return <BookingReminders user={user} />;
 };
 

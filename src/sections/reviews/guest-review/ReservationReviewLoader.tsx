@@ -34,13 +34,14 @@ const NOT_FOUND = { message: 'The server has no such visit.' };
 /** Where links to a review arrive. */
 export const ReservationReviewLoader = (props: ReviewLoaderProps) => {
   const { id } = props.route.params.reservation;
-  const { reservation, loading, error } = useGetReservation(id, undefined, 'cache-and-network');
+  const { reservation, loading, error, refetch } = useGetReservation(id, undefined, 'cache-and-network');
   return (
     <LoaderScreen
       loading={loading}
       error={reservation ? undefined : (error ?? NOT_FOUND)}
       errorText="Review can't be loaded"
       crashReport={`review, reservation ID: ${id}`}
+      onRetryPress={refetch}
     >
       {reservation && <ReviewEntry {...props} reservation={reservation} />}
     </LoaderScreen>

@@ -34,7 +34,7 @@ test.each([
 test('without a network the page shows a spot as it was seen last, and of a new one what the opener knows', async () => {
   await openApp(MEMBER);
   await graphqlClient.query({ query: GET_SPOT, variables: { id: '101' } });
-  cutOff('getSpot');
+  const connect = cutOff('getSpot');
   openSpot({ id: '101' });
   expect(await screen.findByText('Meet your host')).toBeOnTheScreen();
   expect(screen.getByLabelText('All 10 photos')).toBeOnTheScreen();
@@ -43,6 +43,12 @@ test('without a network the page shows a spot as it was seen last, and of a new 
   await waitFor(() => expect(screen.queryByLabelText('All 10 photos')).toBeNull());
   expect(await screen.findByText('Pricing')).toBeOnTheScreen();
   expect(screen.queryByText(/Request more photos|No reviews yet|Hosted by/)).toBeNull();
+
+  openSpot({ id: '103' });
+  await screen.findByText('This page couldn’t be loaded.');
+  connect();
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText('Meet your host')).toBeOnTheScreen();
 });
 
 test('what the server says in words that this version does not know is left out', async () => {

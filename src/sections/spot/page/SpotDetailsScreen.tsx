@@ -30,7 +30,7 @@ const SpotPage = ({ route, navigation }: SpotDetailsScreenProps) => {
   // When the request fails, the page shows what is known, if that tells whether the spot can be booked.
   const failure = !loading && spot.live == null ? (error ?? NOT_FOUND) : undefined;
   return (
-    <LoaderScreen loading={loading} error={failure} crashReport={spot.id}>
+    <LoaderScreen loading={loading} error={failure} crashReport={spot.id} onRetryPress={refetch}>
       <SpotDetailsScrollView
         spot={spot}
         actions={actions}

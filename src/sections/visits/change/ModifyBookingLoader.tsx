@@ -21,7 +21,7 @@ export const ModifyBookingLoader = ({
   navigation,
 }: GuestScreenProps<'ModifyBooking', ReservationModifyParams>) => {
   const { reservation: known, refetchReservation } = route.params;
-  const { reservation, loading, error } = useGetReservation(known.id);
+  const { reservation, loading, error, refetch } = useGetReservation(known.id);
   const isUnclear = useEarlierChange(known.id);
   const [visits, setVisits] = useState(0);
   const isInFront = useIsInFront(navigation);
@@ -50,6 +50,7 @@ export const ModifyBookingLoader = ({
       error={reservation ? undefined : (error ?? NOT_FOUND)}
       errorText="Modify booking can't be loaded"
       crashReport={`modify, reservation ID: ${known.id}`}
+      onRetryPress={refetch}
     >
       {reservation && isVisit(reservation) && (
         <ModifyBookingScreen

@@ -34,6 +34,7 @@ const VisitPage = ({ route, navigation }: GuestReservationScreenProps) => {
       loading={loading || loadingUser}
       error={hasVisit ? undefined : (error ?? NOT_FOUND)}
       crashReport={`reservation ID: ${known.id}`}
+      onRetryPress={refetch}
     >
       <View style={styles.page}>
         {reservation.fullRefund && (
