@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { RadioRow } from '@/ui/buttons/RadioRow';
+import { FieldStatusText } from '@/ui/fields/FieldStatusText';
+import { Labeled } from '@/ui/fields/Labeled';
 import { Row } from '@/ui/layout/Row';
 
 interface YesNoProps {
-  /** The question, which stands above. */
-  'aria-label': string;
+  question: string;
   value: boolean | null;
   onChange: (value: boolean) => void;
+  /** There is no answer yet. */
   error?: boolean;
 }
 
@@ -15,15 +17,23 @@ const ANSWERS = [
   { title: 'No', answer: false },
 ];
 
-/** Two answers side by side. */
-export const YesNo = ({ value, onChange, error, ...question }: YesNoProps) => (
-  <Row {...question} role="radiogroup" style={styles.answers}>
-    {ANSWERS.map(({ title, answer }) => (
-      <View key={title} style={styles.answer}>
-        <RadioRow title={title} selected={value === answer} error={error} onPress={() => onChange(answer)} />
-      </View>
-    ))}
-  </Row>
+/** A question with its two answers side by side. */
+export const YesNo = ({ question, value, onChange, error }: YesNoProps) => (
+  <Labeled label={question}>
+    <Row aria-label={question} role="radiogroup" style={styles.answers}>
+      {ANSWERS.map(({ title, answer }) => (
+        <View key={title} style={styles.answer}>
+          <RadioRow
+            title={title}
+            selected={value === answer}
+            error={error}
+            onPress={() => onChange(answer)}
+          />
+        </View>
+      ))}
+    </Row>
+    {error && <FieldStatusText text="This field is required" status="error" />}
+  </Labeled>
 );
 
 const styles = StyleSheet.create({

@@ -22,8 +22,6 @@ const VACCINES: { label: string; date: DogDate }[] = [
   { label: 'Leptospirosis next due', date: 'leptospirosisNextDueAt' },
 ];
 
-const PREVENTATIVE = 'Is your pup current on flea / parasite preventative?';
-
 /** What protects the dog, with the papers that show it. */
 export const DogHealth = ({
   form,
@@ -56,13 +54,11 @@ export const DogHealth = ({
     <Labeled label="Upload vaccine records">
       <RecordFiles {...records} />
     </Labeled>
-    <Labeled label={PREVENTATIVE}>
-      <YesNo
-        aria-label={PREVENTATIVE}
-        value={form.currentlyFleaPreventative ?? false}
-        onChange={(currentlyFleaPreventative) => change({ currentlyFleaPreventative })}
-      />
-    </Labeled>
+    <YesNo
+      question="Is your pup current on flea / parasite preventative?"
+      value={form.currentlyFleaPreventative ?? false}
+      onChange={(currentlyFleaPreventative) => change({ currentlyFleaPreventative })}
+    />
   </View>
 );
 

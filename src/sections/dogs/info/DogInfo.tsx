@@ -10,13 +10,8 @@ import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
 import { DateField } from '@/ui/fields/DateField';
 import { BREEDS_OPTIONS } from '../breeds';
 import type { DogDate, DogForm, DogFormChange } from '../editor/dogForm';
-import {
-  ENERGY_LEVEL_OPTIONS,
-  FAVORITE_ACTIVITIES_OPTIONS,
-  GENDER_OPTIONS,
-  SOCIALIZATION_LEVEL_OPTIONS,
-  TRAINING_LEVEL_OPTIONS,
-} from '../options';
+import { LevelSelect } from '../LevelSelect';
+import { FAVORITE_ACTIVITIES_OPTIONS, GENDER_OPTIONS } from '../options';
 import { YesNo } from '../YesNo';
 import { PickerWithTags } from './PickerWithTags';
 
@@ -95,34 +90,14 @@ export const DogInfo = ({
           <RegularP>lbs</RegularP>
         </Row>
       </Labeled>
-      <Labeled label="Is this dog spayed or neutered?">
-        <YesNo
-          aria-label="Is this dog spayed or neutered?"
-          value={form.neutered ?? false}
-          onChange={(neutered) => change({ neutered })}
-        />
-      </Labeled>
-      <LabeledSelect
-        label="Energy level"
-        placeholder="Not selected"
-        items={ENERGY_LEVEL_OPTIONS}
-        value={form.energyLevel}
-        onChange={(energyLevel) => change({ energyLevel })}
+      <YesNo
+        question="Is this dog spayed or neutered?"
+        value={form.neutered ?? false}
+        onChange={(neutered) => change({ neutered })}
       />
-      <LabeledSelect
-        label="Training level"
-        placeholder="Not selected"
-        items={TRAINING_LEVEL_OPTIONS}
-        value={form.trainingLevel}
-        onChange={(trainingLevel) => change({ trainingLevel })}
-      />
-      <LabeledSelect
-        label="Socialization level"
-        placeholder="Not selected"
-        items={SOCIALIZATION_LEVEL_OPTIONS}
-        value={form.socializationLevel}
-        onChange={(socializationLevel) => change({ socializationLevel })}
-      />
+      <LevelSelect level="energyLevel" form={form} change={change} />
+      <LevelSelect level="trainingLevel" form={form} change={change} />
+      <LevelSelect level="socializationLevel" form={form} change={change} />
       <Labeled label="Favorite activities">
         <PickerWithTags
           aria-label="Favorite activities"

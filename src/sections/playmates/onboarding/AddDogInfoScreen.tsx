@@ -4,21 +4,12 @@ import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
-import {
-  ENERGY_LEVEL_OPTIONS,
-  SOCIALIZATION_LEVEL_OPTIONS,
-  TRAINING_LEVEL_OPTIONS,
-} from '@/sections/dogs/options';
+import { LevelSelect } from '@/sections/dogs/LevelSelect';
 import { YesNo } from '@/sections/dogs/YesNo';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { LabeledField } from '@/ui/fields/LabeledField';
-import { Labeled } from '@/ui/fields/Labeled';
-import { FieldStatusText } from '@/ui/fields/FieldStatusText';
-import { LabeledSelect } from '@/ui/pickers/LabeledSelect';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 import { useFirstDog } from './useFirstDog';
-
-const NEUTERED = 'Is this dog spayed or neutered?';
 
 /** Tells of the user's first dog what its playmates want to know. */
 export const AddDogInfoScreen = ({
@@ -51,39 +42,20 @@ export const AddDogInfoScreen = ({
           onChangeText={(about) => change({ about })}
           missedValue={isMissed('about')}
         />
-        <LabeledSelect
-          label="Socialization level"
-          placeholder="Not selected"
-          items={SOCIALIZATION_LEVEL_OPTIONS}
-          value={form.socializationLevel}
-          onChange={(socializationLevel) => change({ socializationLevel })}
+        <LevelSelect
+          level="socializationLevel"
+          form={form}
+          change={change}
           error={isMissed('socializationLevel')}
         />
-        <LabeledSelect
-          label="Energy level"
-          placeholder="Not selected"
-          items={ENERGY_LEVEL_OPTIONS}
-          value={form.energyLevel}
-          onChange={(energyLevel) => change({ energyLevel })}
-          error={isMissed('energyLevel')}
+        <LevelSelect level="energyLevel" form={form} change={change} error={isMissed('energyLevel')} />
+        <LevelSelect level="trainingLevel" form={form} change={change} error={isMissed('trainingLevel')} />
+        <YesNo
+          question="Is this dog spayed or neutered?"
+          value={form.neutered}
+          onChange={(neutered) => change({ neutered })}
+          error={isMissed('neutered')}
         />
-        <LabeledSelect
-          label="Training level"
-          placeholder="Not selected"
-          items={TRAINING_LEVEL_OPTIONS}
-          value={form.trainingLevel}
-          onChange={(trainingLevel) => change({ trainingLevel })}
-          error={isMissed('trainingLevel')}
-        />
-        <Labeled label={NEUTERED}>
-          <YesNo
-            aria-label={NEUTERED}
-            value={form.neutered}
-            onChange={(neutered) => change({ neutered })}
-            error={isMissed('neutered')}
-          />
-          {isMissed('neutered') && <FieldStatusText text="This field is required" status="error" />}
-        </Labeled>
       </KeyboardScrollView>
       <FooterButton title="Next" loading={busy} onPress={save} />
     </View>

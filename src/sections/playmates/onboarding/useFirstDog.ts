@@ -1,16 +1,13 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useUpdateDog } from '@/data/operations/dogs/dogs';
-import type { EnergyLevel, SocializationLevel, TrainingLevel } from '@/data/schema/enumerations';
 import { useSaving } from '@/flows/flash-messages/useSaving';
+import type { DogLevels } from '@/sections/dogs/LevelSelect';
 import { useAddDog } from '@/sections/dogs/useAddDog';
 
-interface FirstDog {
+interface FirstDog extends DogLevels {
   name: string;
   about: string;
-  socializationLevel: SocializationLevel | null;
-  energyLevel: EnergyLevel | null;
-  trainingLevel: TrainingLevel | null;
   neutered: boolean | null;
 }
 
