@@ -5,7 +5,7 @@ import { expect, signIn, test } from './journey';
 const SMALL = { width: 320, height: 568 };
 test.use({ viewport: SMALL });
 
-test('cards that come into sight don’t move the page, and a long word stays on it', async ({
+test('cards and tabs that come into sight don’t move the page, and a long word stays on it', async ({
   page,
   marketplace,
 }) => {
@@ -20,6 +20,9 @@ test('cards that come into sight don’t move the page, and a long word stays on
     await page.mouse.wheel(SMALL.width, 0);
     await expect(reminder).toBeInViewport({ timeout: 500 });
   }).toPass();
+  expect(await below.boundingBox()).toEqual(place);
+  // As a browser does with what it has found on a page.
+  await page.getByRole('tab', { name: 'Account' }).evaluate((tab) => tab.scrollIntoView({ inline: 'start' }));
   expect(await below.boundingBox()).toEqual(place);
 
   await page.goto('/listings/spot/101');

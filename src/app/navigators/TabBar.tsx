@@ -49,7 +49,8 @@ export const TabBar = memo(({ state, navigation, icons, cellStyle }: TabBarProps
             ref={pressedInARow}
             accessibilityRole="tab"
             aria-selected={focused}
-            hitSlop={{ left: 10, right: 10 }}
+            // Beyond the screen's edge it would let a browser move the page.
+            hitSlop={{ left: 10, right: index < state.routes.length - 1 ? 10 : 0 }}
             onPress={open}
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
             style={[styles.cell, cellStyle, focused && styles.focusedCell]}
