@@ -1,13 +1,13 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { AddFilesArea } from '@/ui/buttons/AddFilesArea';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { ErrorText } from '@/ui/fields/ErrorText';
 import { Labeled } from '@/ui/fields/Labeled';
 import { Row } from '@/ui/layout/Row';
-import { MediumP, RegularP, RegularS1 } from '@/ui/text/variants';
+import { RegularP, RegularS1 } from '@/ui/text/variants';
 import type { useAttachments } from './useAttachments';
 
 const MOST_FILES = 3;
@@ -19,22 +19,13 @@ export const AttachmentsField = ({ files }: { files: ReturnType<typeof useAttach
     <Labeled label="Attachment">
       {!attachments.length && (
         <>
-          <TouchableOpacity
-            accessibilityRole="button"
-            aria-busy={uploading}
-            disabled={uploading}
+          <AddFilesArea
+            title="Upload file"
+            icon={<Icons.UploadIcon />}
+            loading={uploading}
             onPress={add}
             style={styles.box}
-          >
-            {uploading ? (
-              <Spinner />
-            ) : (
-              <>
-                <Icons.UploadIcon />
-                <MediumP>Upload file</MediumP>
-              </>
-            )}
-          </TouchableOpacity>
+          />
           <RegularS1 color="mediumGray" margin={{ top: 8 }}>
             {'File format: jpg, png, and pdf\nMaximum file size is 5MB'}
           </RegularS1>
@@ -66,16 +57,7 @@ export const AttachmentsField = ({ files }: { files: ReturnType<typeof useAttach
 };
 
 const styles = StyleSheet.create({
-  box: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    minHeight: 96,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderStyle: 'dashed',
-    borderColor: Palette.lightGray,
-  },
+  box: { minHeight: 96, borderWidth: 1, borderStyle: 'dashed', borderColor: Palette.lightGray },
   file: { gap: 12, minHeight: 44 },
   remove: {
     alignItems: 'center',

@@ -1,11 +1,11 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { AddFilesArea } from '@/ui/buttons/AddFilesArea';
 import { CloseRoundButton } from '@/ui/buttons/CloseRoundButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { Row } from '@/ui/layout/Row';
-import { MediumP, RegularP } from '@/ui/text/variants';
+import { RegularP } from '@/ui/text/variants';
 import { createFileName } from './records';
 
 export interface RecordFile {
@@ -26,23 +26,13 @@ export interface RecordFilesProps {
 export const RecordFiles = ({ files, loading, addFiles, openFile, deleteFile }: RecordFilesProps) => {
   if (!files?.length) {
     return (
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-label="Add files"
-        aria-busy={loading}
-        disabled={loading}
+      <AddFilesArea
+        title="Add files"
+        icon={<Icons.AddCircleIcon size={32} color={Palette.deepGray} />}
+        loading={loading}
         onPress={addFiles}
         style={styles.empty}
-      >
-        {loading ? (
-          <Spinner />
-        ) : (
-          <>
-            <Icons.AddCircleIcon size={32} color={Palette.deepGray} />
-            <MediumP>Add files</MediumP>
-          </>
-        )}
-      </TouchableOpacity>
+      />
     );
   }
   return (
@@ -66,14 +56,7 @@ export const RecordFiles = ({ files, loading, addFiles, openFile, deleteFile }: 
 };
 
 const styles = StyleSheet.create({
-  empty: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    height: 144,
-    borderRadius: 8,
-    backgroundColor: Palette.showWhite,
-  },
+  empty: { height: 144, backgroundColor: Palette.showWhite },
   list: { gap: 8 },
   file: {
     gap: 16,

@@ -1,13 +1,12 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getCroppedImage } from '@/data/rules/images';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { AddFilesArea } from '@/ui/buttons/AddFilesArea';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { Carousel } from '@/ui/carousel/Carousel';
-import { Spinner } from '@/ui/feedback/Spinner';
 import { LoadableImage } from '@/ui/images/LoadableImage';
-import { MediumP } from '@/ui/text/variants';
 
 interface DogPhotosProps {
   photos: readonly { id: string; image?: string | null }[];
@@ -21,23 +20,13 @@ interface DogPhotosProps {
 export const DogPhotos = ({ photos, addPhoto, loading, managePhotos }: DogPhotosProps) => {
   if (!photos.length) {
     return (
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-label="Tap to upload photos"
-        aria-busy={loading}
-        disabled={loading}
+      <AddFilesArea
+        title=" Tap to upload photos"
+        icon={<Icons.AddFileIcon color={Palette.deepGray} />}
+        loading={loading}
         onPress={addPhoto}
         style={[styles.frame, styles.empty]}
-      >
-        {loading ? (
-          <Spinner />
-        ) : (
-          <>
-            <Icons.AddFileIcon color={Palette.deepGray} />
-            <MediumP margin={{ top: 8 }}> Tap to upload photos</MediumP>
-          </>
-        )}
-      </TouchableOpacity>
+      />
     );
   }
   return (
@@ -69,7 +58,7 @@ const HEIGHT = 220;
 
 const styles = StyleSheet.create({
   frame: { height: HEIGHT, overflow: 'hidden', borderRadius: 8 },
-  empty: { alignItems: 'center', justifyContent: 'center', backgroundColor: Palette.showWhite },
+  empty: { backgroundColor: Palette.showWhite },
   pictures: { height: HEIGHT },
   picture: { width: '100%', height: HEIGHT },
   edit: {

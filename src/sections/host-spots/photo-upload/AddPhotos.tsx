@@ -1,17 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AppNavBarParams } from '@/app/routes/root';
 import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import type { ManagedPhoto } from '@/flows/manage-photos/photoList';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
+import { AddFilesArea } from '@/ui/buttons/AddFilesArea';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
-import { Spinner } from '@/ui/feedback/Spinner';
-import { MediumP } from '@/ui/text/variants';
 import { photoArea } from './photoArea';
 import { PhotoCarousel } from './PhotoCarousel';
 import { photoInputs } from './photoInputs';
@@ -74,22 +73,13 @@ export const AddPhotos = ({
   }
   if (!spotPhotos.length) {
     return (
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-busy={loadingPhotos}
-        disabled={loadingPhotos}
+      <AddFilesArea
+        title=" Tap to upload photos"
+        icon={<Icons.AddFileIcon color={Palette.deepGray} />}
+        loading={loadingPhotos}
         onPress={add}
         style={[photoArea, styles.empty]}
-      >
-        {loadingPhotos ? (
-          <Spinner />
-        ) : (
-          <>
-            <Icons.AddFileIcon color={Palette.deepGray} />
-            <MediumP>{' Tap to upload photos'}</MediumP>
-          </>
-        )}
-      </TouchableOpacity>
+      />
     );
   }
   return (
@@ -116,12 +106,7 @@ export const AddPhotos = ({
 };
 
 const styles = StyleSheet.create({
-  empty: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Palette.showWhite,
-  },
+  empty: { flexDirection: 'row', gap: 0, backgroundColor: Palette.showWhite },
   block: { gap: 16 },
   edit: {
     position: 'absolute',
