@@ -3,8 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { type CurrentUser, useGetUser } from '@/data/operations/people/currentUser';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
+import { useProfilePhoto } from '@/flows/image-source/useProfilePhoto';
 import { Palette } from '@/palette';
+import { showAlert } from '@/platform/alert';
 import { KeyboardScrollView } from '@/platform/keyboard';
+import { failureJson } from '@/sections/auth/failureText';
 import { UserVerifiedInfo } from '@/ui/badges/UserVerifiedInfo';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
@@ -18,11 +21,12 @@ import { PersonalFields } from './PersonalFields';
 import { PhoneField } from './PhoneField';
 import { ProfileAvatar } from './ProfileAvatar';
 import { ProfilePhotoGuideModal } from './ProfilePhotoGuideModal';
-import { useAvatar } from './useAvatar';
 import { useProfile } from './useProfile';
 import { VoluntaryFields } from './VoluntaryFields';
 
 type Props = GuestScreenProps<'GuestProfile'>;
+
+const showFailure = (error: unknown) => showAlert('Error', failureJson(error));
 
 /** Puts the cursor where the opener has sent the person. */
 const useFirstFocus = ({ focusEmail, focusPhoneNumber }: NonNullable<Props['route']['params']> = {}) => {
@@ -47,7 +51,7 @@ const ProfilePage = ({ user, route, navigation }: Props & { user: CurrentUser })
   };
   const profile = useProfile(user, { route, navigation }, (part) => scrollTo(parts[part], 16));
   const { form, change, showErrors, saving, firstHear } = profile;
-  const { uploading, changeAvatar } = useAvatar(user.id);
+  const { uploading, changePhoto } = useProfilePhoto(user.id, showFailure);
   const { emailField, phoneField } = useFirstFocus(route.params);
   const isBusy = uploading || saving;
 
@@ -63,7 +67,7 @@ const ProfilePage = ({ user, route, navigation }: Props & { user: CurrentUser })
         <View ref={start} style={styles.content}>
           <ProfileAvatar
             url={user.avatar}
-            onPress={changeAvatar}
+            onPress={changePhoto}
             disabled={isBusy}
             uploading={uploading}
             isMissed={showErrors && !user.avatar}

@@ -7,6 +7,7 @@ import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
 import { type CurrentUser, useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useProfilePhoto } from '@/flows/image-source/useProfilePhoto';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { FooterButton } from '@/ui/buttons/FooterButton';
@@ -16,7 +17,6 @@ import { Field } from '@/ui/fields/Field';
 import { Labeled } from '@/ui/fields/Labeled';
 import { checkSpotIsLive } from '../checkout/checkSpotIsLive';
 import { useBookingStep } from './useBookingStep';
-import { useProfilePhoto } from './useProfilePhoto';
 import { UserPhoto } from './UserPhoto';
 
 type BookingProfileProps = GuestScreenProps<'BookingProfile', BookingParams>;
