@@ -6,7 +6,7 @@ import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
 import { Dot } from '@/ui/marks/Dot';
 import { TooltipArrowBordered } from '@/ui/popup/TooltipArrowBordered';
 import { SocialMediaWidget } from '@/ui/touchables/SocialMediaWidget';
-import { Tab } from '@/ui/touchables/Tab';
+import { Tabs } from '@/ui/touchables/Tab';
 import { PageTitle } from '@/ui/text/PageTitle';
 import { TouchableDashText } from '@/ui/touchables/TouchableDashText';
 import { TouchableDoubleTap } from '@/ui/touchables/TouchableDoubleTap';
@@ -21,11 +21,7 @@ export const Page = () => {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <PageTitle>PageTitle</PageTitle>
-      <Row role="tablist">
-        {tabs.map((name) => (
-          <Tab key={name} name={name} selected={name === tab} onPress={setTab} />
-        ))}
-      </Row>
+      <Tabs names={tabs} current={tab} onPress={setTab} />
 
       <SemiBoldM2>MessageCard</SemiBoldM2>
       <MessageCard type="success" text="Your spot was saved. It shows in the search within the hour." />

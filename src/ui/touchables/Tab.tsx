@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { Palette } from '@/palette';
+import { Row } from '../layout/Row';
 import { capitalizeFirstLetter } from '../text/capitals';
 import { MediumP } from '../text/variants';
 
@@ -20,6 +21,21 @@ export const Tab = <Name extends string>({ selected, name, onPress }: TabProps<N
   >
     <MediumP color={selected ? 'primaryGreen500' : 'mediumGray'}>{capitalizeFirstLetter(name)}</MediumP>
   </TouchableOpacity>
+);
+
+interface TabsProps<Name extends string> {
+  names: readonly Name[];
+  current: Name;
+  onPress: (name: Name) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const Tabs = <Name extends string>({ names, current, onPress, style }: TabsProps<Name>) => (
+  <Row role="tablist" style={style}>
+    {names.map((name) => (
+      <Tab key={name} name={name} selected={name === current} onPress={onPress} />
+    ))}
+  </Row>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Row } from '@/ui/layout/Row';
-import { Tab } from '@/ui/touchables/Tab';
+import { Tabs } from '@/ui/touchables/Tab';
 import { EARNINGS_TABS, type EarningsTab } from './periods';
 
 interface EarningsTabsProps {
@@ -9,11 +8,7 @@ interface EarningsTabsProps {
 }
 
 export const EarningsTabs = ({ current, onTabPress }: EarningsTabsProps) => (
-  <Row role="tablist" style={styles.tabs}>
-    {EARNINGS_TABS.map((tab) => (
-      <Tab key={tab} name={tab} selected={tab === current} onPress={onTabPress} />
-    ))}
-  </Row>
+  <Tabs names={EARNINGS_TABS} current={current} onPress={onTabPress} style={styles.tabs} />
 );
 
 const styles = StyleSheet.create({ tabs: { paddingTop: 12 } });

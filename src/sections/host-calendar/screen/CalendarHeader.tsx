@@ -5,7 +5,7 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';
 import { MediumP } from '@/ui/text/variants';
-import { Tab } from '@/ui/touchables/Tab';
+import { Tabs } from '@/ui/touchables/Tab';
 import { changeTab, useCalendar } from '../calendarView';
 import { PickerMonthModal } from '../month/PickerMonthModal';
 
@@ -19,11 +19,7 @@ export const CalendarHeader = () => {
   return (
     <>
       <Row self="stretch" items="flex-start" content="space-between" style={styles.header}>
-        <Row role="tablist">
-          {TABS.map((name) => (
-            <Tab key={name} name={name} selected={name === shownTab} onPress={changeTab} />
-          ))}
-        </Row>
+        <Tabs names={TABS} current={shownTab} onPress={changeTab} />
         <Row hitSlop={10} onPress={() => setPicking(true)}>
           <MediumP>{dayjs(viewMonth).format('MMMM YYYY')}</MediumP>
           <Icons.ChevronDownIcon color={Palette.deepGray} />

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Row } from '@/ui/layout/Row';
-import { Tab } from '@/ui/touchables/Tab';
+import { Tabs } from '@/ui/touchables/Tab';
 import { type ReservationsTab, TABS } from './reservationFilter';
 
 interface ReservationsTabsProps {
@@ -10,12 +9,6 @@ interface ReservationsTabsProps {
 }
 
 export const ReservationsTabs = ({ current, onTabPress, show }: ReservationsTabsProps) =>
-  show && (
-    <Row role="tablist" style={styles.tabs}>
-      {TABS.map((tab) => (
-        <Tab key={tab} name={tab} selected={tab === current} onPress={onTabPress} />
-      ))}
-    </Row>
-  );
+  show && <Tabs names={TABS} current={current} onPress={onTabPress} style={styles.tabs} />;
 
 const styles = StyleSheet.create({ tabs: { paddingHorizontal: 16, paddingBottom: 8 } });

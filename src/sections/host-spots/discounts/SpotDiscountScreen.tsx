@@ -7,11 +7,10 @@ import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
-import { Row } from '@/ui/layout/Row';
 import { shadowStyle } from '@/ui/styles/shadows';
 import { PageTitle } from '@/ui/text/PageTitle';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
-import { Tab } from '@/ui/touchables/Tab';
+import { Tabs } from '@/ui/touchables/Tab';
 import { EditedSpot } from '../EditedSpot';
 import { DiscountItem } from './DiscountItem';
 import { isExpired } from './discountRules';
@@ -47,13 +46,7 @@ const Discounts = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenPro
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 96 + bottom }]}>
         <PageTitle>Discount codes</PageTitle>
         <RegularP>Create custom discount codes to be used at your spot.</RegularP>
-        {discounts.length > 0 && (
-          <Row role="tablist">
-            {TABS.map((name) => (
-              <Tab key={name} name={name} selected={name === tab} onPress={setTab} />
-            ))}
-          </Row>
-        )}
+        {discounts.length > 0 && <Tabs names={TABS} current={tab} onPress={setTab} />}
         {shown.map((discount) => (
           <DiscountItem
             key={discount.id}

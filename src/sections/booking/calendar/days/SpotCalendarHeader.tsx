@@ -4,7 +4,7 @@ import { Palette } from '@/palette';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { pressedInARow } from '@/platform/early-presses';
 import { Row } from '@/ui/layout/Row';
-import { Tab } from '@/ui/touchables/Tab';
+import { Tabs } from '@/ui/touchables/Tab';
 import type { CalendarTab } from './periods';
 
 interface SpotCalendarHeaderProps {
@@ -27,11 +27,7 @@ export const SpotCalendarHeader = ({
   const backColor = isBackDisabled ? Palette.fogGray : Palette.primaryGreen500;
   return (
     <Row self="stretch" content="space-between">
-      <Row role="tablist">
-        {TABS.map((tab) => (
-          <Tab key={tab} name={tab} selected={tab === currentTab} onPress={onTabPress} />
-        ))}
-      </Row>
+      <Tabs names={TABS} current={currentTab} onPress={onTabPress} />
       <Row style={styles.arrows}>
         <IconButton
           ref={pressedInARow}
