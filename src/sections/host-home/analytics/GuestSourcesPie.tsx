@@ -23,11 +23,7 @@ export const GuestSourcesPie = ({ data }: { data: readonly GuestSource[] }) => {
   const [selected, setSelected] = useState<number>();
   const counts = data.map(({ count }) => count ?? 0);
   const { total, slices } = pieSlices(counts);
-  // In a browser the drawing's types ask for an answer.
-  const choose = (index?: number) => () => {
-    setSelected(index);
-    return {};
-  };
+  const choose = (index?: number) => () => setSelected(index);
   const chosen = selected === undefined ? undefined : data[selected];
 
   return (
