@@ -1,4 +1,5 @@
 import { ApolloLink, Observable } from '@apollo/client';
+import { filterOperationVariables } from '@apollo/client/link/utils';
 import { ApolloProvider } from '@apollo/client/react';
 import type { PropsWithChildren } from 'react';
 import { throwError } from 'rxjs';
@@ -40,6 +41,23 @@ const serverLink = (context: () => Context) =>
       }),
   );
 
+/** Marks for the cache's merge rules, and a number whose change only has the times asked for again. */
+const KEPT_BACK = / (fromTo|merge)$|^availableTimes quantity$/;
+
+/** Refuses variables that the document doesn't declare: on its way to a server the client drops them without a word. */
+const declaredOnly = new ApolloLink((operation, forward) => {
+  const { operationName, variables, query } = operation;
+  const sent = filterOperationVariables(variables, query);
+  const others = Object.keys(variables).filter(
+    (name) => !(name in sent) && !KEPT_BACK.test(`${operationName} ${name}`),
+  );
+  if (!others.length) return forward(operation);
+  const refusal = `${operationName} doesn't declare ${others.join(', ')}`;
+  // The app may tell nobody.
+  console.error(refusal);
+  return throwError(() => new Error(refusal));
+});
+
 /**
  * A marketplace of the test's own behind the app's client, signed in with that e-mail address or signed out.
  * `requests` holds the operations sent, so that a test can tell an answer of the server from one of the cache.
@@ -53,6 +71,7 @@ export const openMarketplace = async (email?: string) => {
   });
   const session = { email };
   const link = log.concat(
+    declaredOnly,
     serverLink(() => ({
       marketplace,
       viewer: marketplace.people.find((person) => person.email === session.email),

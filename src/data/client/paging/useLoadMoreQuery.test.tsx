@@ -93,7 +93,7 @@ const openList = async (
 const wholeList = async (query: TypedDocumentNode<unknown, Place>) => {
   const { data } = await graphqlClient.query({
     query,
-    variables: { limit: 99, first: 99 },
+    variables: query === REVIEWS ? { first: 99 } : { limit: 99 },
     fetchPolicy: 'no-cache',
   });
   return idsIn(data);

@@ -32,7 +32,7 @@ interface MembershipStart {
 
 /** The button that starts a membership: asks for a card where there is none, and charges once. */
 export const useMembershipStart = (
-  { total, plan, trial, source, reportTrial, ...start }: MembershipStart,
+  { total, plan, trial, source, createdPlatform, sendTrialReminder, reportTrial }: MembershipStart,
   navigation: SignUpNavigation,
   goOn: () => void,
 ) => {
@@ -62,12 +62,13 @@ export const useMembershipStart = (
   };
 
   const variables = {
-    ...start,
     roamcard: true,
     roamcardType: planId(plan),
     createdFrom: source,
+    createdPlatform,
     trial,
     period: annual ? SubscriptionPeriod.Yearly : SubscriptionPeriod.Monthly,
+    sendTrialReminder,
   };
 
   const report = () => {
