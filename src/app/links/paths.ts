@@ -14,7 +14,7 @@ import type { SearchStackParams } from '../routes/search';
 import type { SpotEditParams } from '../routes/spotEdit';
 import type { SpotPhotosParams } from '../routes/spotPhotos';
 
-type RouteName = keyof (AppNavBarParams &
+type RouteParams = AppNavBarParams &
   DevelopmentParams &
   DrawerParams &
   GuestParams &
@@ -28,27 +28,28 @@ type RouteName = keyof (AppNavBarParams &
   ReservationModifyParams &
   SearchStackParams &
   SpotEditParams &
-  SpotPhotosParams);
+  SpotPhotosParams;
+type RouteName = keyof RouteParams;
 
 /** Makes a route's parameter of a link's text. What a route isn't told to read here never comes from a link. */
 type Readers<Params> = {
   [Name in keyof NonNullable<Params>]?: (text: string) => NonNullable<Params>[Name];
 };
 
-export interface LinkPath {
+export interface LinkPath<Path extends string = string> {
   /** A segment with ":" is a parameter, which "?" makes optional. */
-  path: string;
+  path: Path;
   /** From the app's root stack down to the screen. */
   routes: readonly RouteName[];
   /** The route's parameter of that name; nothing when it doesn't read such a one from links. */
   read: (name: string, values: string[]) => unknown;
 }
 
-const link = <Params>(
-  path: string,
-  routes: readonly RouteName[],
-  readers: Readers<Params> = {},
-): LinkPath => ({
+const link = <Path extends string, Screen extends RouteName>(
+  path: Path,
+  routes: readonly [...RouteName[], Screen],
+  readers: Readers<RouteParams[Screen]> = {},
+): LinkPath<Path> => ({
   path,
   routes,
   read: (name, [value = '']) =>
@@ -56,7 +57,7 @@ const link = <Params>(
 });
 
 /** Search links carry the filters, the middle of the map and the place's name; a repeated one is a list. */
-const searchLink = (path: string, screen: keyof SearchStackParams): LinkPath => ({
+const searchLink = <Path extends string>(path: Path, screen: keyof SearchStackParams): LinkPath<Path> => ({
   path,
   routes: tab('Explore', screen),
   read: (name, values) => {
@@ -65,9 +66,9 @@ const searchLink = (path: string, screen: keyof SearchStackParams): LinkPath => 
   },
 });
 
-const guest = (...routes: RouteName[]) => ['AppDrawer', 'Guest', ...routes] as const;
-const host = (...routes: RouteName[]) => ['AppDrawer', 'Host', ...routes] as const;
-const tab = (...routes: RouteName[]) => guest('GuestTabs', ...routes);
+const guest = <Routes extends RouteName[]>(...routes: Routes) => ['AppDrawer', 'Guest', ...routes] as const;
+const host = <Routes extends RouteName[]>(...routes: Routes) => ['AppDrawer', 'Host', ...routes] as const;
+const tab = <Routes extends RouteName[]>(...routes: Routes) => guest('GuestTabs', ...routes);
 
 const text = (value: string) => value;
 const record = (id: string) => ({ id });
@@ -106,75 +107,56 @@ const conversation = {
 const visit = { reservation: record };
 
 /** The first fitting line counts. */
-export const linkPaths: readonly LinkPath[] = [
+export const linkPaths = [
   ...(isDev ? [link('development', ['DevelopmentMenu'])] : []),
   link('guest/prompt', ['Modals', 'SocialMediaPromotion']),
-  link<HostParams['SingleChat']>('host_messages/:chat_member_id', host('SingleChat'), conversation),
+  link('host_messages/:chat_member_id', host('SingleChat'), conversation),
   link('host_account', host('HostDashboard')),
   link('host_account/reservation', host('Reservations', 'ReservationsList')),
-  link<HostReservationsParams['HostReservationLoader']>(
-    'host_account/reservations/:reservation',
-    host('Reservations', 'HostReservationLoader'),
-    visit,
-  ),
-  link<SpotEditParams['SpotEditAmenitiesLoader']>(
-    'host_account/spots/:spot/edit#amenities',
-    host('SpotEdit', 'SpotEditAmenitiesLoader'),
-    { spot: record },
-  ),
-  link<SpotEditParams['SpotEditDashboardLoader']>(
-    'host_account/spots/:spot/edit',
-    host('SpotEdit', 'SpotEditDashboardLoader'),
-    { spot: record },
-  ),
-  link<GuestParams['SingleChat']>('guest_messages/:chat_member_id', guest('SingleChat'), conversation),
+  link('host_account/reservations/:reservation', host('Reservations', 'HostReservationLoader'), visit),
+  link('host_account/spots/:spot/edit#amenities', host('SpotEdit', 'SpotEditAmenitiesLoader'), {
+    spot: record,
+  }),
+  link('host_account/spots/:spot/edit', host('SpotEdit', 'SpotEditDashboardLoader'), { spot: record }),
+  link('guest_messages/:chat_member_id', guest('SingleChat'), conversation),
   link('notifications/edit', guest('NotificationSettings')),
   link('payments', guest('Payments', 'Payments')),
-  link<GuestReviewParams['ReviewLoader']>('reviews/:reservation', guest('SpotReview', 'ReviewLoader'), {
+  link('reviews/:reservation', guest('SpotReview', 'ReviewLoader'), {
     ...visit,
     src: (source) => REVIEW_SOURCES.get(source) ?? source,
   }),
-  link<GuestParams['UserProfile']>('profile/:user', guest('UserProfile'), { user: record }),
+  link('profile/:user', guest('UserProfile'), { user: record }),
   searchLink('search', 'ExploreSpots'),
   searchLink('listings', 'Home'),
-  link<PlaymatesParams['PlaymatesMatching']>(
-    'playmates/:dog_id?/:match?/:playmate_dog_id?',
-    tab('Playmates', 'PlaymatesMatching'),
-    { dog_id: text, match: text, playmate_dog_id: text },
-  ),
+  link('playmates/:dog_id?/:match?/:playmate_dog_id?', tab('Playmates', 'PlaymatesMatching'), {
+    dog_id: text,
+    match: text,
+    playmate_dog_id: text,
+  }),
   link('playmatesStart', tab('Playmates', 'PlaymatesStart')),
   link('guest_account/new_spot_alerts', guest('SearchNotificationLoader')),
-  link<GuestParams['SpotCalendarLoader']>('reserve/:details', guest('SpotCalendarLoader'), {
+  link('reserve/:details', guest('SpotCalendarLoader'), {
     details: (id) => ({ spot: record(id), createdFrom: CreatedFrom.AppEmail }),
   }),
-  link<SpotPhotosParams['SpotDetailsLoader']>(
-    'listings/:region/:spot',
-    guest('SpotDetails', 'SpotDetailsLoader'),
-    { region: text, spot: spotOfSlug },
-  ),
+  link('listings/:region/:spot', guest('SpotDetails', 'SpotDetailsLoader'), {
+    region: text,
+    spot: spotOfSlug,
+  }),
   // Only for the address of an open spot, at which a reloaded page finds it again.
-  link<SpotPhotosParams['SpotDetailsScreen']>(
-    'listings/spot/:spot',
-    guest('SpotDetails', 'SpotDetailsScreen'),
-    { spot: spotOfSlug },
-  ),
-  link<GuestParams['ReservationInvitation']>('visit/:code/invite', guest('ReservationInvitation'), {
+  link('listings/spot/:spot', guest('SpotDetails', 'SpotDetailsScreen'), { spot: spotOfSlug }),
+  link('visit/:code/invite', guest('ReservationInvitation'), {
     code: text,
     guest_secret: text,
   }),
-  link<ReservationModifyParams['ModifyBooking']>(
-    'visit/:reservation/edit',
-    guest('ReservationModify', 'ModifyBooking'),
-    visit,
-  ),
-  link<GuestParams['GuestReservationLoader']>('visit/:reservation', guest('GuestReservationLoader'), visit),
+  link('visit/:reservation/edit', guest('ReservationModify', 'ModifyBooking'), visit),
+  link('visit/:reservation', guest('GuestReservationLoader'), visit),
   // Only for the address of an open visit, at which a reloaded page finds it again.
-  link<GuestParams['GuestReservation']>('visit/:reservation', guest('GuestReservation'), visit),
-  link<LoginParams['ChangePassword']>('users/password/edit', guest('Login', 'ChangePassword'), {
+  link('visit/:reservation', guest('GuestReservation'), visit),
+  link('users/password/edit', guest('Login', 'ChangePassword'), {
     reset_password_token: text,
   }),
-  link<LoginParams['SignIn']>('sign_in', guest('Login', 'SignIn'), { redirectTo: text }),
-  link<GuestParams['ConfirmationLoader']>('users/confirmation', guest('ConfirmationLoader'), {
+  link('sign_in', guest('Login', 'SignIn'), { redirectTo: text }),
+  link('users/confirmation', guest('ConfirmationLoader'), {
     confirmation_token: text,
     sms_confirmation_token: text,
   }),

@@ -6,14 +6,22 @@ import { objToQueryString } from '@/data/client/transport/plainHttp';
 import { GET_USER, UPDATE_USER } from '@/data/operations/people/currentUser';
 import { localNotifications } from '@/platform/notifications';
 import type { PushData } from '@/platform/push/types';
+import type { linkPaths } from '../links/paths';
 import { readUser } from '../links/readUser';
+
+/** Without the segments that a link can do without. In the chat a word stands where a link names the person. */
+type Opened<Path> = Path extends `${infer Start}/:${string}?`
+  ? Start
+  : Path extends `${infer Start}/:chat_member_id`
+    ? `${Start}/${string}`
+    : Path;
 
 /**
  * What a push message opens, by its type. The values for the segments with a colon travel in the link's query,
  * under the same names.
  */
 const PATHS = new Map(
-  Object.entries({
+  Object.entries<Opened<(typeof linkPaths)[number]['path']>>({
     messages: 'guest_messages/dialog',
     hostMessages: 'host_messages/host',
     guestReview: 'reviews/:reservation',
