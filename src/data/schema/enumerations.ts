@@ -1,5 +1,6 @@
-// The server's enumerations. A member is named after its wire value: each word between "_" in lower
-// case with a capital, a word of digits keeping its "_". Misspelt values are the server's own.
+// Written from schema.graphql by `npm run schema`.
+
+type Values<Table> = Table[keyof Table];
 
 export const ReservationStatus = {
   CancelledByAdmin: 'cancelled_by_admin',
@@ -11,7 +12,7 @@ export const ReservationStatus = {
   RequiresPaymentConfirmation: 'requires_payment_confirmation',
   Waiting: 'waiting',
 } as const;
-export type ReservationStatus = (typeof ReservationStatus)[keyof typeof ReservationStatus];
+export type ReservationStatus = Values<typeof ReservationStatus>;
 
 export const Recurrent = {
   Biweekly: 'BIWEEKLY',
@@ -20,14 +21,7 @@ export const Recurrent = {
   Weekly: 'WEEKLY',
   WeekDays: 'WEEK_DAYS',
 } as const;
-export type Recurrent = (typeof Recurrent)[keyof typeof Recurrent];
-
-export const Availability = {
-  Thisweekend: 'THISWEEKEND',
-  Today: 'TODAY',
-  Tomorrow: 'TOMORROW',
-} as const;
-export type Availability = (typeof Availability)[keyof typeof Availability];
+export type Recurrent = Values<typeof Recurrent>;
 
 export const MembershipRoamcard = {
   Basic: 'basic',
@@ -46,10 +40,7 @@ export const MembershipRoamcard = {
   SilverNew: 'silver_new',
   SilverNodisc: 'silver_nodisc',
 } as const;
-export type MembershipRoamcard = (typeof MembershipRoamcard)[keyof typeof MembershipRoamcard];
-
-export const Roamcard = MembershipRoamcard;
-export type Roamcard = MembershipRoamcard;
+export type MembershipRoamcard = Values<typeof MembershipRoamcard>;
 
 export const MembershipStatus = {
   AboutToCancel: 'ABOUT_TO_CANCEL',
@@ -60,13 +51,13 @@ export const MembershipStatus = {
   FailedInvoice: 'FAILED_INVOICE',
   FreeTrial: 'FREE_TRIAL',
 } as const;
-export type MembershipStatus = (typeof MembershipStatus)[keyof typeof MembershipStatus];
+export type MembershipStatus = Values<typeof MembershipStatus>;
 
 export const SubscriptionPeriod = {
   Monthly: 'MONTHLY',
   Yearly: 'YEARLY',
 } as const;
-export type SubscriptionPeriod = (typeof SubscriptionPeriod)[keyof typeof SubscriptionPeriod];
+export type SubscriptionPeriod = Values<typeof SubscriptionPeriod>;
 
 export const SubscriptionReason = {
   AccidentialSignUp: 'ACCIDENTIAL_SIGN_UP',
@@ -81,29 +72,28 @@ export const SubscriptionReason = {
   PetRelated: 'PET_RELATED',
   TooExpensive: 'TOO_EXPENSIVE',
 } as const;
-export type SubscriptionReason = (typeof SubscriptionReason)[keyof typeof SubscriptionReason];
+export type SubscriptionReason = Values<typeof SubscriptionReason>;
 
 export const CancellationSatisfaction = {
   Dissatisfied: 'DISSATISFIED',
   Neutral: 'NEUTRAL',
   Satisfied: 'SATISFIED',
 } as const;
-export type CancellationSatisfaction =
-  (typeof CancellationSatisfaction)[keyof typeof CancellationSatisfaction];
+export type CancellationSatisfaction = Values<typeof CancellationSatisfaction>;
 
 export const Enclosure = {
   FullyFenced: 'FULLY_FENCED',
   PartiallyFenced: 'PARTIALLY_FENCED',
   Unfenced: 'UNFENCED',
 } as const;
-export type Enclosure = (typeof Enclosure)[keyof typeof Enclosure];
+export type Enclosure = Values<typeof Enclosure>;
 
 export const AlertEnclosure = {
   FullyFenced: 'fully_fenced',
   PartiallyFenced: 'partially_fenced',
   Unfenced: 'unfenced',
 } as const;
-export type AlertEnclosure = (typeof AlertEnclosure)[keyof typeof AlertEnclosure];
+export type AlertEnclosure = Values<typeof AlertEnclosure>;
 
 export const FenceHeight = {
   Ft_3: 'FT_3',
@@ -113,13 +103,13 @@ export const FenceHeight = {
   FtLess_3: 'FT_LESS_3',
   FtNull: 'FT_NULL',
 } as const;
-export type FenceHeight = (typeof FenceHeight)[keyof typeof FenceHeight];
+export type FenceHeight = Values<typeof FenceHeight>;
 
 export const SizeUnits = {
   Acres: 'ACRES',
   SqFt: 'SQ_FT',
 } as const;
-export type SizeUnits = (typeof SizeUnits)[keyof typeof SizeUnits];
+export type SizeUnits = Values<typeof SizeUnits>;
 
 export const PresenceState = {
   Heard: 'HEARD',
@@ -131,29 +121,21 @@ export const PresenceState = {
   Yes: 'YES',
   YesCannotChange: 'YES_CANNOT_CHANGE',
 } as const;
-export type PresenceState = (typeof PresenceState)[keyof typeof PresenceState];
+export type PresenceState = Values<typeof PresenceState>;
 
 export const PrivateEntryState = {
   No: 'NO',
   Sometimes: 'SOMETIMES',
   Yes: 'YES',
 } as const;
-export type PrivateEntryState = (typeof PrivateEntryState)[keyof typeof PrivateEntryState];
-
-export const DistractionPresent = {
-  No: 'NO',
-  Sometimes: 'SOMETIMES',
-  Yes: 'YES',
-  YesCannotChange: 'YES_CANNOT_CHANGE',
-} as const;
-export type DistractionPresent = (typeof DistractionPresent)[keyof typeof DistractionPresent];
+export type PrivateEntryState = Values<typeof PrivateEntryState>;
 
 export const HostPresencePreference = {
   NotThere: 'NOT_THERE',
   PreferMeet: 'PREFER_MEET',
   PreferNotMeet: 'PREFER_NOT_MEET',
 } as const;
-export type HostPresencePreference = (typeof HostPresencePreference)[keyof typeof HostPresencePreference];
+export type HostPresencePreference = Values<typeof HostPresencePreference>;
 
 export const SpotReason = {
   AppOrPayoutIssues: 'APP_OR_PAYOUT_ISSUES',
@@ -167,14 +149,7 @@ export const SpotReason = {
   NoMoreVisitors: 'NO_MORE_VISITORS',
   Other: 'OTHER',
 } as const;
-export type SpotReason = (typeof SpotReason)[keyof typeof SpotReason];
-
-export const TopTier = {
-  Bronze: 'BRONZE',
-  Gold: 'GOLD',
-  Silver: 'SILVER',
-} as const;
-export type TopTier = (typeof TopTier)[keyof typeof TopTier];
+export type SpotReason = Values<typeof SpotReason>;
 
 export const Recommendation = {
   Heard: 'HEARD',
@@ -184,7 +159,7 @@ export const Recommendation = {
   SawAndHeard: 'SAW_AND_HEARD',
   Yes: 'YES',
 } as const;
-export type Recommendation = (typeof Recommendation)[keyof typeof Recommendation];
+export type Recommendation = Values<typeof Recommendation>;
 
 export const ReviewCommentEnum = {
   DogsEncounterComment: 'DOGS_ENCOUNTER_COMMENT',
@@ -193,25 +168,13 @@ export const ReviewCommentEnum = {
   PeopleEncounterComment: 'PEOPLE_ENCOUNTER_COMMENT',
   PeoplePresentComment: 'PEOPLE_PRESENT_COMMENT',
 } as const;
-export type ReviewCommentEnum = (typeof ReviewCommentEnum)[keyof typeof ReviewCommentEnum];
+export type ReviewCommentEnum = Values<typeof ReviewCommentEnum>;
 
 export const ReviewFor = {
   Spot: 'SPOT',
   User: 'USER',
 } as const;
-export type ReviewFor = (typeof ReviewFor)[keyof typeof ReviewFor];
-
-export const ReactiveRecommend = {
-  No: 'NO',
-  Yes: 'YES',
-} as const;
-export type ReactiveRecommend = (typeof ReactiveRecommend)[keyof typeof ReactiveRecommend];
-
-export const LikableEnum = {
-  Answer: 'ANSWER',
-  Question: 'QUESTION',
-} as const;
-export type LikableEnum = (typeof LikableEnum)[keyof typeof LikableEnum];
+export type ReviewFor = Values<typeof ReviewFor>;
 
 export const DominancePreference = {
   Dominant: 'dominant',
@@ -219,34 +182,34 @@ export const DominancePreference = {
   Submissive: 'submissive',
   Unsure: 'unsure',
 } as const;
-export type DominancePreference = (typeof DominancePreference)[keyof typeof DominancePreference];
+export type DominancePreference = Values<typeof DominancePreference>;
 
 export const ChannelFor = {
   ForBoth: 'FOR_BOTH',
   ForGuest: 'FOR_GUEST',
   ForHost: 'FOR_HOST',
 } as const;
-export type ChannelFor = (typeof ChannelFor)[keyof typeof ChannelFor];
+export type ChannelFor = Values<typeof ChannelFor>;
 
 export const Message = {
   Manual: 'manual',
   Playmates: 'playmates',
 } as const;
-export type Message = (typeof Message)[keyof typeof Message];
+export type Message = Values<typeof Message>;
 
 export const With = {
   Dog: 'DOG',
   Spot: 'SPOT',
   User: 'USER',
 } as const;
-export type With = (typeof With)[keyof typeof With];
+export type With = Values<typeof With>;
 
 export const MassGuest = {
   Potential: 'POTENTIAL',
   Recent: 'RECENT',
   Upcoming: 'UPCOMING',
 } as const;
-export type MassGuest = (typeof MassGuest)[keyof typeof MassGuest];
+export type MassGuest = Values<typeof MassGuest>;
 
 export const SortBy = {
   Date: 'DATE',
@@ -258,33 +221,27 @@ export const SortBy = {
   Relevance: 'RELEVANCE',
   WithComments: 'WITH_COMMENTS',
 } as const;
-export type SortBy = (typeof SortBy)[keyof typeof SortBy];
+export type SortBy = Values<typeof SortBy>;
 
 export const SortOrder = {
   Asc: 'ASC',
   Desc: 'DESC',
 } as const;
-export type SortOrder = (typeof SortOrder)[keyof typeof SortOrder];
-
-export const SortByEnum = {
-  LastActivityAt: 'last_activity_at',
-  ViewCount: 'view_count',
-} as const;
-export type SortByEnum = (typeof SortByEnum)[keyof typeof SortByEnum];
+export type SortOrder = Values<typeof SortOrder>;
 
 export const Provider = {
   Apple: 'APPLE',
   Facebook: 'FACEBOOK',
   Google: 'GOOGLE',
 } as const;
-export type Provider = (typeof Provider)[keyof typeof Provider];
+export type Provider = Values<typeof Provider>;
 
 export const InvitedAs = {
   Host: 'HOST',
   Paid: 'PAID',
   Playmate: 'PLAYMATE',
 } as const;
-export type InvitedAs = (typeof InvitedAs)[keyof typeof InvitedAs];
+export type InvitedAs = Values<typeof InvitedAs>;
 
 export const VerificationStatus = {
   Canceled: 'CANCELED',
@@ -292,14 +249,7 @@ export const VerificationStatus = {
   RequiresInput: 'REQUIRES_INPUT',
   Verified: 'VERIFIED',
 } as const;
-export type VerificationStatus = (typeof VerificationStatus)[keyof typeof VerificationStatus];
-
-export const UserStatus = {
-  Unverified: 'UNVERIFIED',
-  UnverifiedName: 'UNVERIFIED_NAME',
-  Verified: 'VERIFIED',
-} as const;
-export type UserStatus = (typeof UserStatus)[keyof typeof UserStatus];
+export type VerificationStatus = Values<typeof VerificationStatus>;
 
 export const CareRequestCategory = {
   AccountSettings: 'ACCOUNT_SETTINGS',
@@ -313,20 +263,128 @@ export const CareRequestCategory = {
   Roamcard: 'ROAMCARD',
   SpotSettingsSetup: 'SPOT_SETTINGS_SETUP',
 } as const;
-export type CareRequestCategory = (typeof CareRequestCategory)[keyof typeof CareRequestCategory];
+export type CareRequestCategory = Values<typeof CareRequestCategory>;
+
+export const Gender = {
+  Female: 'female',
+  Male: 'male',
+} as const;
+export type Gender = Values<typeof Gender>;
+
+export const EnergyLevel = {
+  High: 'high',
+  Low: 'low',
+  Medium: 'medium',
+} as const;
+export type EnergyLevel = Values<typeof EnergyLevel>;
+
+export const SocializationLevel = {
+  Advanced: 'advanced',
+  Basic: 'basic',
+  Intermediate: 'intermediate',
+  None: 'none',
+} as const;
+export type SocializationLevel = Values<typeof SocializationLevel>;
+
+export const TrainingLevel = {
+  Advanced: 'advanced',
+  Beginner: 'beginner',
+  Intermediate: 'intermediate',
+  None: 'none',
+} as const;
+export type TrainingLevel = Values<typeof TrainingLevel>;
+
+export const UploadKind = {
+  Avatar: 'AVATAR',
+  File: 'FILE',
+  Photo: 'PHOTO',
+} as const;
+export type UploadKind = Values<typeof UploadKind>;
+
+export const Parent = {
+  Access: 'ACCESS',
+  CareRequest: 'CARE_REQUEST',
+  Dog: 'DOG',
+  Message: 'MESSAGE',
+  Review: 'REVIEW',
+  Spot: 'SPOT',
+  User: 'USER',
+} as const;
+export type Parent = Values<typeof Parent>;
+
+export const FennockSurveyDisappointmentLevel = {
+  NotDisappointed: 'NOT_DISAPPOINTED',
+  NoLongerUse: 'NO_LONGER_USE',
+  SomewhatDisappointed: 'SOMEWHAT_DISAPPOINTED',
+  VeryDisappointed: 'VERY_DISAPPOINTED',
+} as const;
+export type FennockSurveyDisappointmentLevel = Values<typeof FennockSurveyDisappointmentLevel>;
+
+export const FennockSurveyHasRecommended = {
+  No: 'NO',
+  Yes: 'YES',
+} as const;
+export type FennockSurveyHasRecommended = Values<typeof FennockSurveyHasRecommended>;
+
+export const Availability = {
+  Thisweekend: 'THISWEEKEND',
+  Today: 'TODAY',
+  Tomorrow: 'TOMORROW',
+} as const;
+export type Availability = Values<typeof Availability>;
+
+export const Roamcard = MembershipRoamcard;
+export type Roamcard = Values<typeof Roamcard>;
+
+export const DistractionPresent = {
+  No: 'NO',
+  Sometimes: 'SOMETIMES',
+  Yes: 'YES',
+  YesCannotChange: 'YES_CANNOT_CHANGE',
+} as const;
+export type DistractionPresent = Values<typeof DistractionPresent>;
+
+export const TopTier = {
+  Bronze: 'BRONZE',
+  Gold: 'GOLD',
+  Silver: 'SILVER',
+} as const;
+export type TopTier = Values<typeof TopTier>;
+
+export const ReactiveRecommend = FennockSurveyHasRecommended;
+export type ReactiveRecommend = Values<typeof ReactiveRecommend>;
+
+export const LikableEnum = {
+  Answer: 'ANSWER',
+  Question: 'QUESTION',
+} as const;
+export type LikableEnum = Values<typeof LikableEnum>;
+
+export const SortByEnum = {
+  LastActivityAt: 'last_activity_at',
+  ViewCount: 'view_count',
+} as const;
+export type SortByEnum = Values<typeof SortByEnum>;
+
+export const UserStatus = {
+  Unverified: 'UNVERIFIED',
+  UnverifiedName: 'UNVERIFIED_NAME',
+  Verified: 'VERIFIED',
+} as const;
+export type UserStatus = Values<typeof UserStatus>;
 
 export const Publish = {
   Default: 'DEFAULT',
   WelcomePhone: 'WELCOME_PHONE',
 } as const;
-export type Publish = (typeof Publish)[keyof typeof Publish];
+export type Publish = Values<typeof Publish>;
 
 export const PhotoLinkTo = {
   Email: 'EMAIL',
   Qr: 'QR',
   Sms: 'SMS',
 } as const;
-export type PhotoLinkTo = (typeof PhotoLinkTo)[keyof typeof PhotoLinkTo];
+export type PhotoLinkTo = Values<typeof PhotoLinkTo>;
 
 export const Affiliates = {
   Adoptee: 'ADOPTEE',
@@ -335,7 +393,7 @@ export const Affiliates = {
   Supporter: 'SUPPORTER',
   VolunteerFoster: 'VOLUNTEER_FOSTER',
 } as const;
-export type Affiliates = (typeof Affiliates)[keyof typeof Affiliates];
+export type Affiliates = Values<typeof Affiliates>;
 
 export const SeoPage = {
   City: 'CITY',
@@ -350,7 +408,7 @@ export const SeoPage = {
   SmallDogParks: 'SMALL_DOG_PARKS',
   State: 'STATE',
 } as const;
-export type SeoPage = (typeof SeoPage)[keyof typeof SeoPage];
+export type SeoPage = Values<typeof SeoPage>;
 
 export const SeoRegion = {
   DogAgilityParks: 'DOG_AGILITY_PARKS',
@@ -363,7 +421,7 @@ export const SeoRegion = {
   SmallDogFriendly: 'SMALL_DOG_FRIENDLY',
   WaterParks: 'WATER_PARKS',
 } as const;
-export type SeoRegion = (typeof SeoRegion)[keyof typeof SeoRegion];
+export type SeoRegion = Values<typeof SeoRegion>;
 
 export const SeoContentTestGroup = {
   SeoContentA: 'SEO_CONTENT_A',
@@ -371,7 +429,7 @@ export const SeoContentTestGroup = {
   SeoContentC: 'SEO_CONTENT_C',
   SeoContentD: 'SEO_CONTENT_D',
 } as const;
-export type SeoContentTestGroup = (typeof SeoContentTestGroup)[keyof typeof SeoContentTestGroup];
+export type SeoContentTestGroup = Values<typeof SeoContentTestGroup>;
 
 export const RescuePageEnum = {
   City: 'CITY',
@@ -380,7 +438,7 @@ export const RescuePageEnum = {
   Specialization: 'SPECIALIZATION',
   State: 'STATE',
 } as const;
-export type RescuePageEnum = (typeof RescuePageEnum)[keyof typeof RescuePageEnum];
+export type RescuePageEnum = Values<typeof RescuePageEnum>;
 
 export const TrainerPageEnum = {
   Category: 'CATEGORY',
@@ -390,73 +448,10 @@ export const TrainerPageEnum = {
   Profile: 'PROFILE',
   State: 'STATE',
 } as const;
-export type TrainerPageEnum = (typeof TrainerPageEnum)[keyof typeof TrainerPageEnum];
+export type TrainerPageEnum = Values<typeof TrainerPageEnum>;
 
 export const ClassificationEnum = {
   Category: 'category',
   Tag: 'tag',
 } as const;
-export type ClassificationEnum = (typeof ClassificationEnum)[keyof typeof ClassificationEnum];
-
-export const Gender = {
-  Female: 'female',
-  Male: 'male',
-} as const;
-export type Gender = (typeof Gender)[keyof typeof Gender];
-
-export const EnergyLevel = {
-  High: 'high',
-  Low: 'low',
-  Medium: 'medium',
-} as const;
-export type EnergyLevel = (typeof EnergyLevel)[keyof typeof EnergyLevel];
-
-export const SocializationLevel = {
-  Advanced: 'advanced',
-  Basic: 'basic',
-  Intermediate: 'intermediate',
-  None: 'none',
-} as const;
-export type SocializationLevel = (typeof SocializationLevel)[keyof typeof SocializationLevel];
-
-export const TrainingLevel = {
-  Advanced: 'advanced',
-  Beginner: 'beginner',
-  Intermediate: 'intermediate',
-  None: 'none',
-} as const;
-export type TrainingLevel = (typeof TrainingLevel)[keyof typeof TrainingLevel];
-
-export const UploadKind = {
-  Avatar: 'AVATAR',
-  File: 'FILE',
-  Photo: 'PHOTO',
-} as const;
-export type UploadKind = (typeof UploadKind)[keyof typeof UploadKind];
-
-export const Parent = {
-  Access: 'ACCESS',
-  CareRequest: 'CARE_REQUEST',
-  Dog: 'DOG',
-  Message: 'MESSAGE',
-  Review: 'REVIEW',
-  Spot: 'SPOT',
-  User: 'USER',
-} as const;
-export type Parent = (typeof Parent)[keyof typeof Parent];
-
-export const FennockSurveyDisappointmentLevel = {
-  NotDisappointed: 'NOT_DISAPPOINTED',
-  NoLongerUse: 'NO_LONGER_USE',
-  SomewhatDisappointed: 'SOMEWHAT_DISAPPOINTED',
-  VeryDisappointed: 'VERY_DISAPPOINTED',
-} as const;
-export type FennockSurveyDisappointmentLevel =
-  (typeof FennockSurveyDisappointmentLevel)[keyof typeof FennockSurveyDisappointmentLevel];
-
-export const FennockSurveyHasRecommended = {
-  No: 'NO',
-  Yes: 'YES',
-} as const;
-export type FennockSurveyHasRecommended =
-  (typeof FennockSurveyHasRecommended)[keyof typeof FennockSurveyHasRecommended];
+export type ClassificationEnum = Values<typeof ClassificationEnum>;
