@@ -14,25 +14,19 @@ export interface Place {
   lng: number;
 }
 
-const seattle = (name: string, street: string, zip: string, lat: number, lng: number): Place => ({
-  name,
-  street,
-  city: 'Seattle',
-  state: 'WA',
-  zip,
-  lat,
-  lng,
-});
-
-const austin = (name: string, street: string, zip: string, lat: number, lng: number): Place => ({
-  name,
-  street,
-  city: 'Austin',
-  state: 'TX',
-  zip,
-  lat,
-  lng,
-});
+const placesIn =
+  (city: string, state: string) =>
+  (name: string, street: string, zip: string, lat: number, lng: number): Place => ({
+    name,
+    street,
+    city,
+    state,
+    zip,
+    lat,
+    lng,
+  });
+const seattle = placesIn('Seattle', 'WA');
+const austin = placesIn('Austin', 'TX');
 
 const PLACES: Place[] = [
   { city: 'Seattle', state: 'WA', zip: '98101', lat: 47.6062, lng: -122.3321 },
