@@ -17,6 +17,11 @@ const MISHAPS = {
     await work();
     hangUp();
   },
+  /** Done, and sent anew by a device that heard nothing: the second request is answered. */
+  'sent twice': async (work: Work) => {
+    await work();
+    return work();
+  },
   /** Done at once, answered after some seconds. */
   'late answer': async (work: Work) => {
     const answer = await work();

@@ -18,6 +18,11 @@ export interface Traces<Found> {
   look: () => Promise<Found | false | null | undefined>;
   /** Read again after a refusal and after a lost answer, as the change itself does it only after a success. */
   readAgain: readonly RefetchTarget[];
+  /**
+   * Who takes something away may be refused because it is gone: another device was faster, or this one sent the
+   * request twice. Only then a refusal leaves a question: what was to be made may be there from before.
+   */
+  isRemoval?: boolean;
 }
 
 /** Whether the server said that it didn't make a change. A fault further down the answer comes after the change. */
@@ -55,12 +60,13 @@ export const filled = async <Answer>(answer: Promise<Answer | null | undefined>)
  */
 export const answerOrFind = async <Answer, Found = Answer>(
   answer: Promise<Answer | null | undefined>,
-  { look, readAgain }: Traces<Found>,
+  { look, readAgain, isRemoval }: Traces<Found>,
 ) => {
   try {
     return await filled(answer);
   } catch (error) {
-    const found = !isRefusal(error) && (await lookOnce(look).catch(() => undefined));
+    const isOpen = isRemoval || !isRefusal(error);
+    const found = isOpen && (await lookOnce(look).catch(() => undefined));
     void refetch(readAgain);
     if (!found) throw error;
     return found;

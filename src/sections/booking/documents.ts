@@ -180,6 +180,7 @@ export const useRemovePayment = () => {
     isRemoved,
     {
       wait: true,
+      isRemoval: true,
     },
   );
   return { removePayment, loading, error: graphqlErrorString(error) };

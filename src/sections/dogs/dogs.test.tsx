@@ -70,14 +70,17 @@ test('a dog can be called by a blank, but not by nothing', async () => {
   expect(marketplace.dogs[0]?.name).toBe(' ');
 });
 
-test('a removed dog is gone, also when the answer got lost', async () => {
+test('a removed dog is gone, also when the answer got lost or told of a second request', async () => {
   const { marketplace } = await openApp(GUEST);
   open('MyDogs');
-  fireEvent.press(await screen.findByText('Mochi'));
-  await press(' Remove this dog');
-  marketplace.mishaps.set('deleteDog', 'lost answer');
-  await press('Remove');
-  await waitFor(() => expect(shown()).toEqual(['Guest', 'MyDogs']));
-  await waitFor(() => expect(screen.queryByText('Mochi')).toBeNull());
-  expect(marketplace.dogs.some(({ name }) => name === 'Mochi')).toBe(false);
+  marketplace.mishaps.set('deleteDog', 'lost answer', 'sent twice');
+  for (const dog of ['Mochi', 'Biscuit']) {
+    fireEvent.press(await screen.findByText(dog));
+    await press(' Remove this dog');
+    await press('Remove');
+    await waitFor(() => expect(shown()).toEqual(['Guest', 'MyDogs']));
+    await waitFor(() => expect(screen.queryByText(dog)).toBeNull());
+    expect(marketplace.dogs.some(({ name }) => name === dog)).toBe(false);
+  }
+  expect(showAlert).not.toHaveBeenCalled();
 });

@@ -115,6 +115,28 @@ test.each(['updateBlock', 'createBlock'])(
   },
 );
 
+test.each(['Delete recurring block', 'Delete block on this day'])(
+  '"%s" leaves nothing of a series that another device has removed',
+  async (choice) => {
+    const { marketplace } = await openApp(HOST);
+    const series = marketplace.blocks.find(({ spotId }) => spotId === SPOT.id)!;
+    const weekBefore = (time: string) => dayjs(time).subtract(1, 'week').toISOString();
+    Object.assign(series, { starts: weekBefore(series.starts), ends: weekBefore(series.ends) });
+    openCalendar();
+    reachEnd();
+    fireEvent.press(await screen.findByText('Blocked'));
+    fireEvent.press(await screen.findByText('Delete blocked time'));
+    fireEvent.press(await screen.findByRole('radio', { name: choice }));
+    marketplace.blocks.splice(marketplace.blocks.indexOf(series), 1);
+    const others = [...marketplace.blocks];
+    fireEvent.press(screen.getByText('Delete block'));
+    await waitFor(() => expect(shown()).toEqual(['Host', 'HostCalendar', 'HostCalendar']));
+    await waitFor(() => expect(screen.queryByText('Blocked')).toBeNull());
+    expect(marketplace.blocks).toEqual(others);
+    expect(showAlert).not.toHaveBeenCalled();
+  },
+);
+
 test('a block on custom days takes the week day of the chosen start, not of the day that was tapped', async () => {
   const { marketplace } = await openApp(HOST);
   const sunday = dayjs().add(1, 'month').startOf('month').add(1, 'week').startOf('week');

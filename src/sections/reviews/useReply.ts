@@ -33,7 +33,7 @@ export const useReply = (review: Review) => {
     remove: async (id: string) => {
       const send = async () => (await deleteReply({ variables: { id } })).data?.removeReply;
       const look = async () => (await readReply())?.id !== id;
-      await answerOrFind<unknown>(send(), { look, readAgain });
+      await answerOrFind<unknown>(send(), { look, readAgain, isRemoval: true });
       updateField(review, 'reply', null);
     },
   };

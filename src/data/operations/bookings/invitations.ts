@@ -56,15 +56,17 @@ export const useReservationInviteLink = (code: string) => {
   return { url: data?.reservation?.inviteGuestsLink, loading, error };
 };
 
-const hasGuest = async (visitId: string, guestId = currentGuest()?.id) =>
+const hasGuest = async (visitId: string, guestId: string | undefined) =>
   !!(await readVisit(visitId)).guests?.some(({ id }) => id === guestId);
-const isAccepted = ({ id }: { id: string }) => hasGuest(id);
+const isAccepted = ({ id }: { id: string }) => hasGuest(id, currentGuest()?.id);
 const isDeclined = async ({ id, userId }: VariablesOf<typeof DECLINE_INVITE>) => {
+  const ownId = currentGuest()?.id;
+  const guestId = userId ?? ownId;
   try {
-    return !(await hasGuest(id, userId ?? undefined));
+    return !(await hasGuest(id, guestId));
   } catch (error) {
     // Who has declined can't read the visit any more.
-    if (!userId && isRefusal(error)) return true;
+    if (guestId === ownId && isRefusal(error)) return true;
     throw error;
   }
 };

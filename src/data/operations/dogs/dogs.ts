@@ -85,6 +85,8 @@ export const useUpdateDog = (options?: { wait: boolean }) => {
 const isGone = tellsUser<{ id: string }>(({ dogs }, { id }) => !!dogs?.every((dog) => dog.id !== id));
 
 export const useDeleteDog = () => {
-  const [deleteDog, { loading, error }] = useTracedMutation(DELETE_DOG, READ_AGAIN.user, isGone);
+  const [deleteDog, { loading, error }] = useTracedMutation(DELETE_DOG, READ_AGAIN.user, isGone, {
+    isRemoval: true,
+  });
   return { deleteDog, loading, error: graphqlErrorString(error) };
 };

@@ -33,6 +33,7 @@ export const useREmoveGoogleCalendar = () => {
     REMOVE_GOOGLE_CALENDAR,
     READ_AGAIN.user,
     isUnlinked,
+    { isRemoval: true },
   );
   return { removeGoogleCalendar, loading, error: graphqlErrorString(error) };
 };

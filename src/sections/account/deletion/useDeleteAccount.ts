@@ -21,7 +21,8 @@ export const useDeleteAccount = () => {
     const send = async () => (await deleteUser()).data?.deleteUser;
     try {
       // The session goes with the account.
-      await answerOrFind(send(), { look: async () => wasInSession && hasSessionEnded(), readAgain: [] });
+      const look = async () => wasInSession && hasSessionEnded();
+      await answerOrFind(send(), { look, readAgain: [], isRemoval: true });
     } catch (error) {
       // The person goes on where they were.
       navigationRef.dispatch(CommonActions.navigate('AppDrawer', { state: screens }));

@@ -29,16 +29,20 @@ const choose = async (card: string, entry: string) => {
   fireEvent.press(await screen.findByRole('menuitem', { name: entry }));
 };
 
-test('another card becomes the default, and then the old one can go, though answers get lost', async () => {
-  const { marketplace, person } = await openPayments([true, false]);
+test('another card becomes the default, and then the others can go, though answers get lost', async () => {
+  const { marketplace, person } = await openPayments([true, false, false]);
   marketplace.mishaps.set('updatePaymentMethod', 'lost answer');
-  marketplace.mishaps.set('deletePaymentMethod', 'lost answer');
+  marketplace.mishaps.set('deletePaymentMethod', 'lost answer', 'sent twice');
   await choose('0001', 'Set as default');
   await waitFor(() => expect(person.cards[1]?.default).toBe(true));
-  await choose('0000', 'Remove');
-  expect(await screen.findByText('Payment method removed successfully')).toBeVisible();
-  expect(screen.queryByText('**** **** **** 0000')).toBeNull();
+  for (const card of ['0000', '0002']) {
+    await choose(card, 'Remove');
+    expect(await screen.findByText('Payment method removed successfully')).toBeVisible();
+    expect(await screen.findByText('**** **** **** 0001')).toBeVisible();
+    expect(screen.queryByText(`**** **** **** ${card}`)).toBeNull();
+  }
   expect(person.cards).toHaveLength(1);
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 test('the last card stays', async () => {

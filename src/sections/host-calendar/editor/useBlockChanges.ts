@@ -59,6 +59,16 @@ export const useBlockChanges = (spotId: string) => {
     (await updateBlock({ variables: { id, ...variables } })).data?.updateBlock;
   const sendEnd = async (id: string) => (await deleteBlock({ variables: { id } })).data?.deleteBlock;
 
+  /** For whoever takes a block away, or a day of it: one that another device has removed leaves nothing to take. */
+  const orGone = (change: Promise<BlockRecord | null | undefined>, block: CalendarBlock) => {
+    const look = async () =>
+      (await readBlocks(spotId)).every(({ id }) => id !== block.id) && {
+        ...block,
+        ...storedVariables(block),
+      };
+    return answerOrFind(change, { look, readAgain: READ_AGAIN.blocks, isRemoval: true });
+  };
+
   const create = (variables: BlockVariables) =>
     orFind(sendNew(variables), spotId, newBlockLike(variables, spotId));
 
@@ -67,17 +77,14 @@ export const useBlockChanges = (spotId: string) => {
       blocks.find((block) => block.id === id && isAlike(block, variables)),
     );
 
-  const remove = (block: CalendarBlock) =>
-    orFind(sendEnd(block.id), spotId, (blocks) =>
-      blocks.some(({ id }) => id === block.id) ? undefined : { ...block, ...storedVariables(block) },
-    );
+  const remove = (block: CalendarBlock) => orGone(sendEnd(block.id), block);
 
   /** Cuts a repeating block and lets a copy go on after the gap: both, or neither. */
   const split = async (block: CalendarBlock, kept: BlockVariables, copy: BlockVariables) => {
     await unfinished.current?.();
     const findCopy = newBlockLike(copy, spotId);
     const putBack = async () => {
-      await update(block.id, storedVariables(block));
+      await orGone(update(block.id, storedVariables(block)), block);
       const made = findCopy(await readBlocks(spotId));
       if (made) await sendEnd(made.id);
       unfinished.current = undefined;
@@ -96,5 +103,9 @@ export const useBlockChanges = (spotId: string) => {
     throw reason;
   };
 
-  return { create, update, remove, split };
+  /** Takes a day out of a repeating block, which may go on after it as a copy. */
+  const takeDayOut = (block: CalendarBlock, kept: BlockVariables, copy?: BlockVariables) =>
+    orGone(copy ? split(block, kept, copy) : update(block.id, kept), block);
+
+  return { create, update, remove, takeDayOut };
 };

@@ -44,7 +44,7 @@ export const useDeleteBlock = ({ block, form, day, zone, changes, onClose, onDel
     const kept = prepare(rest.kept, zone);
     const copy = rest.copy && prepare(rest.copy, zone);
     send(
-      () => (copy ? changes.split(block, kept, copy) : changes.update(block.id, kept)),
+      () => changes.takeDayOut(block, kept, copy),
       `Calendar, edit block, params: ${JSON.stringify(kept)}, repeat step, params: ${JSON.stringify(copy)}`,
     );
   };

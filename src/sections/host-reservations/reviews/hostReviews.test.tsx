@@ -43,7 +43,7 @@ test('a host sees new reviews, which count as seen a little later, and the guest
   await screen.findByText(before === 1 ? 'No pending reviews' : new RegExp(`^${before - 1} pending`));
 });
 
-test('a host replies to a review and removes the reply, though both answers get lost', async () => {
+test('a host replies to a review and removes the reply, whatever becomes of the answers', async () => {
   const { marketplace } = await openApp('host@fennock.example');
   const review = marketplace.reviews.find(
     ({ spotId, submittedAt, reply }) => spotId === '101' && submittedAt && !reply,
@@ -53,15 +53,17 @@ test('a host replies to a review and removes the reply, though both answers get 
   open('Host', { screen: 'HostReviews', params: { spots: [{ id: '101', reviewsCount: 1 }] } });
 
   marketplace.mishaps.set('createReply', 'lost answer');
-  fireEvent.press(await screen.findByText('Reply'));
-  fireEvent.changeText(screen.getByLabelText('Your public reply'), 'Come again!');
-  fireEvent.press(screen.getByRole('button', { name: 'Post reply' }));
-  expect(await screen.findByText('You replied')).toBeOnTheScreen();
+  marketplace.mishaps.set('removeReply', 'lost answer', 'sent twice');
+  for (const removals of [1, 2]) {
+    fireEvent.press(await screen.findByText('Reply'));
+    fireEvent.changeText(screen.getByLabelText('Your public reply'), 'Come again!');
+    fireEvent.press(screen.getByRole('button', { name: 'Post reply' }));
+    expect(await screen.findByText('You replied')).toBeOnTheScreen();
 
-  marketplace.mishaps.set('removeReply', 'lost answer');
-  fireEvent.press(screen.getByRole('button', { name: 'Remove reply' }));
-  jest.mocked(showAlert).mock.lastCall![2]![0]!.onPress!();
-  expect(await screen.findByText('Reply')).toBeOnTheScreen();
-  expect(showAlert).toHaveBeenCalledTimes(1);
-  expect(review.reply).toBeNull();
+    fireEvent.press(screen.getByRole('button', { name: 'Remove reply' }));
+    jest.mocked(showAlert).mock.lastCall![2]![0]!.onPress!();
+    expect(await screen.findByText('Reply')).toBeOnTheScreen();
+    expect(showAlert).toHaveBeenCalledTimes(removals);
+    expect(review.reply).toBeNull();
+  }
 });

@@ -215,8 +215,9 @@ test.each([
 test.each([
   ['whoever booked takes off a guest', { userId: '1', guestIds: ['10', '3'] }, 'Remove guest', ['10'], 1],
   ['a guest leaves the visit', { userId: '3', guestIds: ['1', '10'] }, 'Remove myself', ['10'], 0],
-])('%s', async (_, people, button, left, pages) => {
+])('%s, though the answer gets lost', async (_, people, button, left, pages) => {
   const { marketplace } = await openMarketplace(GUEST);
+  marketplace.mishaps.set('declineInvite', 'lost answer');
   const visit = Object.assign(find(marketplace.reservations, '201'), { date: inHours(24), ...people });
   openStack({ name: 'SpotDetails' }, { name: 'GuestReservation', params: { reservation: { id: '201' } } });
 
@@ -226,5 +227,5 @@ test.each([
   fireEvent.press(screen.getByText(button));
   await waitFor(() => expect(visit.guestIds).toEqual(left));
   await waitFor(() => expect(screen.queryAllByText('1 confirmed guest')).toHaveLength(pages));
-  expect(stack()).toHaveLength(1 + pages);
+  await waitFor(() => expect(stack()).toHaveLength(1 + pages));
 });
