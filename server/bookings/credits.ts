@@ -1,13 +1,13 @@
 import type { Context } from '../context';
 import type { Records } from '../records';
-import { membershipsOf } from '../memberships/billing';
+import { membershipInForce } from '../memberships/billing';
 import { membershipCredits } from '../memberships/credits';
 import type { PersonRecord } from '../people/records';
 import { sumOf } from './price';
 
 /** The plan of the guest's membership in force. */
 export const planOf = (marketplace: Records, userId: string) =>
-  membershipsOf(marketplace, userId).find(({ active }) => active)?.roamcardType ?? null;
+  membershipInForce(marketplace, userId)?.roamcardType ?? null;
 
 /** The guest's balances. A refunded visit gives its credits back. */
 export const creditsOf = (marketplace: Records, userId: string) => ({

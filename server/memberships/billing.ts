@@ -18,7 +18,7 @@ const MORE_TRIAL_CREDITS = 40;
 /** Credits of a month may also be used in the two after it. */
 const MONTHS_OF_USE = 3;
 
-export const baseType = ({ roamcardType }: Plan) => roamcardType.split('_')[0];
+export const baseType = ({ roamcardType }: Plan) => roamcardType.split('_')[0] || null;
 
 const isYearly = ({ period }: Plan) => period === 'YEARLY';
 const monthsOf = (plan: Plan) => (isYearly(plan) ? 12 : 1);
@@ -161,3 +161,7 @@ export const membershipsOf = (marketplace: Records, userId: string) => {
   }
   return own;
 };
+
+/** What makes the person a member: the membership of the plan that is in force. */
+export const membershipInForce = (marketplace: Records, userId: string) =>
+  membershipsOf(marketplace, userId).find(({ active, roamcardType }) => active && roamcardType);

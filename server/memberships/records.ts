@@ -4,7 +4,7 @@ export interface MembershipRecord {
   userId: string;
   active: boolean;
   status: string;
-  /** The plan by its full name, such as "bronze_new". */
+  /** The plan by its full name, such as "bronze_new"; empty for a membership that is none of the plan's. */
   roamcardType: string;
   period: string;
   /** It began with the free trial. */

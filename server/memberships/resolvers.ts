@@ -1,10 +1,12 @@
 import { payingCard } from '../bookings/cards';
 import { type Context, signedIn } from '../context';
 import type { PersonRecord } from '../people/records';
+import type { Records } from '../records';
 import { find, RefusedError } from '../refusal';
 import {
   baseType,
   ended,
+  membershipInForce,
   membershipsOf,
   newMembership,
   paidFrom,
@@ -19,8 +21,8 @@ import type { MembershipRecord } from './records';
 const ownMembership = (context: Context, id: string) =>
   find(membershipsOf(context.marketplace, signedIn(context).id), id, 'Membership');
 
-const refuseSecond = (memberships: MembershipRecord[]) => {
-  if (memberships.some(({ active }) => active)) throw new RefusedError('You already have a membership.');
+const refuseSecond = (marketplace: Records, userId: string) => {
+  if (membershipInForce(marketplace, userId)) throw new RefusedError('You already have a membership.');
 };
 
 const startMembershipV2 = (
@@ -34,10 +36,10 @@ const startMembershipV2 = (
 ) => {
   const { marketplace } = context;
   const viewer = signedIn(context);
-  const earlier = membershipsOf(marketplace, viewer.id);
+  const hadPlan = membershipsOf(marketplace, viewer.id).some((earlier) => earlier.roamcardType);
   if (!roamcardType) throw new RefusedError('Please choose a plan.');
-  refuseSecond(earlier);
-  if (trial && earlier.length) throw new RefusedError('The free trial is for new members.');
+  refuseSecond(marketplace, viewer.id);
+  if (trial && hadPlan) throw new RefusedError('The free trial is for new members.');
   // A trial asks for one too.
   payingCard(viewer);
   const terms = { roamcardType, period: period ?? 'MONTHLY', hadTrial: Boolean(trial) };
@@ -61,7 +63,7 @@ const updateMembership = (
 ) => {
   const { marketplace } = context;
   const membership = ownMembership(context, id);
-  if (!membership.active) refuseSecond(membershipsOf(marketplace, membership.userId));
+  if (!membership.active) refuseSecond(marketplace, membership.userId);
   const now = marketplace.now().toISOString();
   const changed = {
     ...(membership.active ? membership : resumed(marketplace, membership, now)),
@@ -130,7 +132,8 @@ export const membershipResolvers = {
   User: {
     memberships: ({ id }: PersonRecord, _: unknown, { marketplace }: Context) =>
       membershipsOf(marketplace, id),
-    activeRoamcard: anyOf(({ active }) => active),
+    activeRoamcard: ({ id }: PersonRecord, _: unknown, { marketplace }: Context) =>
+      !!membershipInForce(marketplace, id),
     hasRoamcardTrial: anyOf(({ hadTrial }) => hadTrial),
     hasCanceledRoamcard: anyOf(({ cancellation }) => cancellation?.duringTrial === false),
     hasCanceledRoamcardTrial: anyOf(({ cancellation }) => cancellation?.duringTrial === true),

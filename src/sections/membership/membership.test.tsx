@@ -2,12 +2,31 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appsFlyer } from '@/platform/appsflyer';
 import { tikTok } from '@/platform/tiktok';
 import { finishDelays } from '@/ui/sheet/afterDelay';
+import type { MembershipRecord } from '../../../server/memberships/records';
 import { focusedParams, modeStack, open, openApp, shown } from '../../../tests/app';
 
 const GUEST_ID = '1';
 
 const press = async (name: string | RegExp) =>
   fireEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
+
+/** The guest is about to start the free trial. */
+const openPriceSheet = async () => {
+  const server = await openApp('guest@fennock.example');
+  open('Roamcard', { screen: 'RoamcardStart' });
+  await press('Try for Free');
+  const start = await screen.findByRole('button', { name: 'Start 7-day free trial' });
+  await waitFor(() => expect(start).toBeEnabled(), { timeout: 3000 });
+  /** Gives the guest a membership like the sample one. */
+  const addMembership = (changes: Partial<MembershipRecord>) =>
+    server.marketplace.memberships.push({
+      ...server.marketplace.memberships[0]!,
+      ...changes,
+      id: '9',
+      userId: GUEST_ID,
+    });
+  return { ...server, start, addMembership };
+};
 
 /** The guest holds a sample membership, and looks at it. */
 const openMember = async (id: string, changes = {}) => {
@@ -77,11 +96,7 @@ test('a trial ends with a reason, also when the answer gets lost', async () => {
 });
 
 test('a trial that begins after the guest has gone on is reported like any other', async () => {
-  const { marketplace } = await openApp('guest@fennock.example');
-  open('Roamcard', { screen: 'RoamcardStart' });
-  await press('Try for Free');
-  const start = await screen.findByRole('button', { name: 'Start 7-day free trial' });
-  await waitFor(() => expect(start).toBeEnabled(), { timeout: 3000 });
+  const { marketplace, start } = await openPriceSheet();
   let answer: (() => void) | undefined;
   marketplace.mishaps.set('startMembershipV2', (work) =>
     new Promise<void>((resolve) => (answer = resolve)).then(work),
@@ -111,16 +126,21 @@ test.each([
     /Become a member/,
   ],
 ])('no membership begins, and the guest sees why, when %s', async (_, changes, message, then) => {
-  const { marketplace, requests } = await openApp('guest@fennock.example');
-  open('Roamcard', { screen: 'RoamcardStart' });
-  await press('Try for Free');
-  const start = await screen.findByRole('button', { name: 'Start 7-day free trial' });
-  await waitFor(() => expect(start).toBeEnabled(), { timeout: 3000 });
-  marketplace.memberships.push({ ...marketplace.memberships[0]!, ...changes, id: '9', userId: GUEST_ID });
+  const { requests, start, addMembership } = await openPriceSheet();
+  addMembership(changes);
   fireEvent.press(start);
   act(finishDelays);
   expect(await screen.findByText(message)).toBeVisible();
   expect(await screen.findByText(then)).toBeVisible();
   expect(screen.queryByText(/Congratulations/)).toBeNull();
   expect(requests.filter(({ name }) => name === 'startMembershipV2')).toHaveLength(changes.active ? 0 : 1);
+});
+
+test('who has a membership of something else becomes a member like anybody', async () => {
+  const { marketplace, start, addMembership } = await openPriceSheet();
+  addMembership({ roamcardType: '', hadTrial: false });
+  fireEvent.press(start);
+  act(finishDelays);
+  expect(await screen.findByText(/Congratulations/)).toBeVisible();
+  expect(marketplace.memberships.at(-1)).toMatchObject({ userId: GUEST_ID, status: 'FREE_TRIAL' });
 });

@@ -83,7 +83,8 @@ export const useMembershipStart = (
     if (!userFillPayment(user) && !(await saveCard())) return undefined;
     const started = await changeOnce(
       async () => !!(await startMembership({ variables })).data?.startMembershipV2,
-      ({ active }) => Boolean(active),
+      // One that is none of the plan's stands beside it.
+      ({ active, roamcardType }) => Boolean(active && roamcardType),
     );
     // Another one may have begun elsewhere.
     if (
