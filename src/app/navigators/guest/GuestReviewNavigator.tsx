@@ -4,7 +4,7 @@ import { type RouteTable, Stack } from '../Stack';
 
 const ROUTES: RouteTable<GuestReviewParams> = {
   Review: {
-    screen: () => require('@/sections/reviews/guest-review/ReviewScreen').ReviewScreen,
+    screen: () => require('@/sections/reviews/guest-review/ReservationReviewLoader').ReservationReviewLoader,
     options: webViewOptions,
   },
   ReviewLoader: {

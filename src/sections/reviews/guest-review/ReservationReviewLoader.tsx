@@ -4,10 +4,8 @@ import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { type GuestReservation, useGetReservation } from '@/data/operations/bookings/guestReservations';
 import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
-import { ReviewWizard } from './ReviewScreen';
+import { ReviewScreen } from './ReviewScreen';
 import { NothingToReviewScreen } from './thanks/NothingToReviewScreen';
-
-type ReviewLoaderProps = GuestScreenProps<'ReviewLoader', GuestReviewParams>;
 
 const whyNot = (reservation: GuestReservation) => {
   if (reservation.reviews?.some(({ submittedAt }) => submittedAt)) return 'You have already left the review';
@@ -17,33 +15,32 @@ const whyNot = (reservation: GuestReservation) => {
     : undefined;
 };
 
-const ReviewEntry = ({
-  reservation,
-  route,
-  navigation,
-}: ReviewLoaderProps & { reservation: GuestReservation }) => {
-  // As it was at the opening: the wizard itself changes the visit.
-  const [visit] = useState(reservation);
-  const [reason] = useState(() => whyNot(visit));
-  if (reason) return <NothingToReviewScreen navigation={navigation} title={reason} />;
-  return <ReviewWizard reservation={visit} src={route.params.src} />;
-};
-
 const NOT_FOUND = { message: 'The server has no such visit.' };
 
-/** Where links to a review arrive. */
-export const ReservationReviewLoader = (props: ReviewLoaderProps) => {
-  const { id } = props.route.params.reservation;
-  const { reservation, loading, error, refetch } = useGetReservation(id, undefined, 'cache-and-network');
+/**
+ * Where all ways into a review arrive. What the server has of it is handed in with the rest, so the steps open with
+ * that, and not with what the page before knew.
+ */
+export const ReservationReviewLoader = ({
+  route: { params },
+  navigation,
+}: GuestScreenProps<'Review' | 'ReviewLoader', GuestReviewParams>) => {
+  // A stack that is opened without a visit begins here too.
+  const { id = '' } = params?.reservation ?? {};
+  const { reservation, loading, error, refetch } = useGetReservation(id, undefined, 'network-only');
+  // As it was at the opening: the wizard itself changes the visit.
+  const [opened, setOpened] = useState<{ visit: GuestReservation; reason?: string }>();
+  if (!opened && !loading && reservation) setOpened({ visit: reservation, reason: whyNot(reservation) });
+
+  if (opened?.reason) return <NothingToReviewScreen navigation={navigation} title={opened.reason} />;
+  if (opened) return <ReviewScreen {...params} reservation={opened.visit} />;
   return (
     <LoaderScreen
       loading={loading}
-      error={reservation ? undefined : (error ?? NOT_FOUND)}
+      error={error ?? NOT_FOUND}
       errorText="Review can't be loaded"
       crashReport={`review, reservation ID: ${id}`}
       onRetryPress={refetch}
-    >
-      {reservation && <ReviewEntry {...props} reservation={reservation} />}
-    </LoaderScreen>
+    />
   );
 };

@@ -6,6 +6,7 @@ import type { Records } from '../../../../server/records';
 import { visitsToReview } from '../../../../server/reviews/reminders';
 import { GUEST, modeStack, open, openApp, shown } from '../../../../tests/app';
 import { secondPress } from '../../../../tests/doublePress';
+import { cutOff } from '../../../../tests/marketplace';
 import { rest } from '../../../../tests/platform/early-presses';
 
 // Both ended a few days ago and aren't rated yet.
@@ -18,11 +19,12 @@ const visitToReview = (marketplace: Records, { spotId }: { spotId: string }) =>
 const openWizard = async (to: { spotId: string }) => {
   const { marketplace } = await openApp(GUEST);
   const { id: code } = visitToReview(marketplace, to);
-  const { data } = await graphqlClient.query({ query: RESERVATION_QUERY, variables: { code } });
+  // Some pages know no more of the visit.
+  const reservation = { id: code, spot: { id: to.spotId }, reviews: [] };
   const start = (rating?: number, src?: string) =>
     open('Guest', {
       screen: 'SpotReview',
-      params: { screen: 'Review', params: { reservation: data?.reservation, rating, src } },
+      params: { screen: 'Review', params: { reservation, rating, src } },
     });
   const written = () =>
     marketplace.reviews.filter(
@@ -55,20 +57,26 @@ test('of two stars that are pressed before the wizard shows, the second one coun
   expect(written()).toMatchObject([{ stars: 5 }]);
 });
 
-test('a note that was saved is there when the wizard opens again', async () => {
+test('a review that is gone on with shows all that the server has of it, and waits for that', async () => {
   const { code, start, written } = await openWizard(TO_NEW_SPOT);
   start(4);
   await screen.findByText('Please leave a public comment');
   Object.assign(written()[0]!, { comment: 'Lovely', cleanAsExpected: 'YES', photos: [{ id: '1' }] });
-  const visit = { query: RESERVATION_QUERY, variables: { code } };
-  const { data } = await graphqlClient.query({ ...visit, fetchPolicy: 'network-only' });
   open('Guest', { screen: 'GuestTabs' });
-  open('Guest', { screen: 'SpotReview', params: { screen: 'Review', params: data } });
+  const connect = cutOff('reservation');
+  start();
+  const tryAgain = await screen.findByText('Try again');
+  expect(screen.getByText("Review can't be loaded")).toBeOnTheScreen();
+  connect();
+  fireEvent.press(tryAgain);
 
   fireEvent.changeText(await screen.findByLabelText('Private note'), 'The gate sticks');
   fireEvent.press(screen.getByRole('button', { name: 'Save and continue' }));
-  await waitFor(() => expect(written()).toMatchObject([{ privateComment: 'The gate sticks' }]));
-  const cached = () => graphqlClient.readQuery(visit)?.reservation?.reviews;
+  expect(await screen.findByText('Your public pictures (1)')).toBeOnTheScreen();
+  expect(screen.getAllByText('Lovely')[0]).toBeOnTheScreen();
+  expect(written()).toMatchObject([{ privateComment: 'The gate sticks' }]);
+  const cached = () =>
+    graphqlClient.readQuery({ query: RESERVATION_QUERY, variables: { code } })?.reservation?.reviews;
   await waitFor(() => expect(cached()).toMatchObject([{ privateComment: 'The gate sticks' }]));
 });
 
@@ -87,11 +95,16 @@ test('who praised the spot before may give the stars alone, and is asked to shar
   await waitFor(() => expect(modeStack()).toEqual(['GuestTabs']));
 });
 
-test('who praised the spot before may write another comment all the same', async () => {
-  const { start } = await openWizard(TO_PRAISED_SPOT);
+test('who praised the spot before may write another comment all the same, and then hands in no stars alone', async () => {
+  const { start, written } = await openWizard(TO_PRAISED_SPOT);
   start(5);
   fireEvent.press(await screen.findByText('Leave another comment'));
-  expect(await screen.findByText('Please leave a public comment')).toBeOnTheScreen();
+  fireEvent.changeText(await screen.findByLabelText('Public comment'), 'Still lovely');
+  fireEvent.press(screen.getByRole('button', { name: 'Save and continue' }));
+  await waitFor(() => expect(written()).toMatchObject([{ comment: 'Still lovely' }]));
+  open('Guest', { screen: 'GuestTabs' });
+  start(5);
+  expect(await screen.findByText('Spot cleanliness')).toBeOnTheScreen();
 });
 
 test.each([

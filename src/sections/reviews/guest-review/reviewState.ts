@@ -37,12 +37,22 @@ export const isQuestionnaireFull = ({
 export const userLeftReview = (reviews: readonly Pick<Review, 'stars' | 'submittedAt'>[] = []) =>
   reviews.some(({ stars, submittedAt }) => Number(stars) === 5 && submittedAt);
 
+const stepsDone = (state: ReviewState) => [
+  !!state.comment,
+  isQuestionnaireFull(state),
+  state.photos.length > 0,
+  !!state.note,
+];
+
+/** Whether more than the stars would be handed in. */
+export const isBegun = (state: ReviewState) => stepsDone(state).includes(true);
+
 /** The first step that is still open. */
 export const getInitialStep = (state: ReviewState, shortFlow: boolean) => {
   const afterRating = state.rating ? 1 : 0;
   if (shortFlow) return afterRating;
-  const done = [state.comment, isQuestionnaireFull(state), state.photos.length, state.note];
-  const open = done.findIndex((step) => !step);
+  const done = stepsDone(state);
+  const open = done.indexOf(false);
   return afterRating + (open < 0 ? done.length : open);
 };
 
