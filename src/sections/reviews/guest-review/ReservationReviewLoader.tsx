@@ -26,7 +26,7 @@ export const ReservationReviewLoader = ({
   navigation,
 }: GuestScreenProps<'Review' | 'ReviewLoader', GuestReviewParams>) => {
   // A stack that is opened without a visit begins here too.
-  const { id = '' } = params?.reservation ?? {};
+  const id = params?.reservation?.id ?? '';
   const { reservation, loading, error, refetch } = useGetReservation(id, undefined, 'network-only');
   // As it was at the opening: the wizard itself changes the visit.
   const [opened, setOpened] = useState<{ visit: GuestReservation; reason?: string }>();

@@ -3,9 +3,10 @@ import { createReviewDraft } from './reviewDraft';
 const LOST = new TypeError('Network request failed');
 
 /** A server with one visit; `lose` makes the next answer get lost after the work was done. */
-const openServer = (known?: { id: string; comment?: string }) => {
+const openServer = (known?: { id: string; comment?: string; photos?: { id: string }[] }) => {
   const sent: object[] = [];
-  let review: { id: string; stars?: number; submittedAt?: string } | undefined = known && { id: known.id };
+  let review: { id: string; stars?: number; comment?: string | null; submittedAt?: string } | undefined =
+    known;
   let fault: 'lose' | 'refuse' | undefined;
   const answer = async (work: () => void) => {
     const [happens, error] = [fault, fault === 'refuse' ? new Error('Refused') : LOST];
@@ -22,7 +23,11 @@ const openServer = (known?: { id: string; comment?: string }) => {
           sent.push({ create: stars });
           review = { id: '7', stars };
         }),
-      update: (answers) => answer(() => sent.push(answers)),
+      update: (answers) =>
+        answer(() => {
+          sent.push(answers);
+          review = { ...review!, comment: answers.comment };
+        }),
       submit: () =>
         answer(() => {
           sent.push({ submit: true });
@@ -73,11 +78,21 @@ test('what the preview shows is on the server before the review is handed in', a
   await draft.saveTexts({ comment: 'Lovely place' }).catch(() => undefined);
   happensNext('refuse');
   const texts = { comment: 'Lovely place', note: 'The latch is loose' };
-  await expect(draft.submit(texts)).rejects.toThrow('Refused');
+  await expect(draft.submit({ ...texts, photos: [] })).rejects.toThrow('Refused');
   expect(sent).toEqual([]);
 
-  await draft.submit(texts);
+  await draft.submit({ ...texts, photos: [] });
   expect(sent).toEqual([texts, { submit: true }]);
+});
+
+test('nothing is handed in that the preview doesn’t show, though it reached the server', async () => {
+  const photos = [{ id: 'shown' }, { id: 'lost' }];
+  const { draft, sent, happensNext } = openServer({ id: '7', comment: 'Lovely', photos });
+  happensNext('lose');
+  await draft.saveTexts({ comment: 'Awful' }).catch(() => undefined);
+  await draft.submit({ comment: 'Lovely', photos: photos.slice(0, 1) });
+  const corrected = { comment: 'Lovely', photos: [{ id: 'lost', _destroy: true }] };
+  expect(sent).toEqual([{ comment: 'Awful' }, corrected, { submit: true }]);
 });
 
 test('a submission whose answer got lost has gone through', async () => {

@@ -14,6 +14,8 @@ export interface ReviewPhoto {
 interface SavedReview {
   id: string;
   stars?: number | null;
+  comment?: string | null;
+  privateComment?: string | null;
   submittedAt?: string | null;
   photos?: readonly ReviewPhoto[] | null;
 }
@@ -28,8 +30,12 @@ interface Requests {
   submit: () => Answer;
 }
 
-/** The texts that the preview shows. */
-export type ReviewTexts = Pick<ReviewAnswers, 'comment' | 'note'>;
+type ReviewTexts = Pick<ReviewAnswers, 'comment' | 'note'>;
+
+/** What the preview shows. */
+interface ShownReview extends ReviewTexts {
+  photos: readonly ReviewPhoto[];
+}
 
 /** Those that the server doesn't have; an empty text is as good as none. */
 const changedTexts = (texts: ReviewTexts, saved: ReviewAnswers): ReviewTexts => ({
@@ -82,6 +88,17 @@ export const createReviewDraft = (requests: Requests, knownId?: string, knownAns
     if (Object.keys(changed).length) await update(changed);
   };
 
+  /** Lost answers and other devices may have left something on the server that isn't shown here. */
+  const bringInLine = async ({ photos, ...texts }: ShownReview) => {
+    const { comment, privateComment: note, ...review } = await filled(requests.find());
+    const unseen = review.photos?.filter(({ id }) => photos.every((photo) => photo.id !== id));
+    const changes = {
+      ...changedTexts(texts, { comment, note }),
+      ...(unseen?.length && { photos: unseen.map(({ id }) => ({ id, _destroy: true })) }),
+    };
+    if (!review.submittedAt && Object.keys(changes).length) await update(changes);
+  };
+
   return {
     /** What the server has, as far as this phone knows. */
     saved: saved as Readonly<ReviewAnswers>,
@@ -97,10 +114,10 @@ export const createReviewDraft = (requests: Requests, knownId?: string, knownAns
     findPhotos: async () => (await requests.find())?.photos ?? [],
     /** Sends those that have changed. */
     saveTexts: (texts: ReviewTexts) => inTurn(() => sendTexts(texts)),
-    /** Hands the review in, with these texts. */
-    submit: (texts: ReviewTexts = saved) =>
+    /** Hands the review in, as it is shown. */
+    submit: (shown?: ShownReview) =>
       inTurn(async () => {
-        await sendTexts(texts);
+        if (shown) await bringInLine(shown);
         const traces = { look: findSubmitted, readAgain: READ_AGAIN.reviewSubmission };
         return answerOrFind(requests.submit(), traces);
       }),

@@ -32,7 +32,7 @@ export const PreviewScreen = ({ reservation, draft }: ReviewStepProps) => {
 
   const submit = () =>
     run(async () => {
-      await draft.submit({ comment, note });
+      await draft.submit({ comment, note, photos });
       // Whoever has left the wizard by now isn't called back.
       if (navigation.isFocused()) {
         navigation.navigate('GuestReservation', { reservation, open_from: 'review' });
