@@ -7,6 +7,7 @@ import { dayjs } from '@/data/rules/dayjs';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
 import { payments } from '@/platform/payments';
+import { updateIntent } from '../../../../server/bookings/intents';
 import { find } from '../../../../server/refusal';
 import { focusedParams, modeStack, open, openApp, shown } from '../../../../tests/app';
 import { bookings } from './sentBookings';
@@ -133,20 +134,26 @@ test('credits that are gone meanwhile show in the total before anybody is charge
   expect(marketplace.reservations).toHaveLength(0);
 });
 
-test('a price that the host raises while the card is entered isn’t charged unasked', async () => {
-  const { marketplace, book } = await openCheckout(({ marketplace: { people } }) =>
+test.each([
+  ['a higher price', { price: 20 }, 'Please check the total'],
+  ['one extra less', { extras: [] }, 'Please check the extras'],
+])('%s is told when it comes while the card is entered, and nothing is booked', async (_, changes, title) => {
+  const { marketplace } = await openCheckout(({ marketplace: { people } }) =>
     Object.assign(people[0]!, { cards: [] }),
   );
+  const spot = find(marketplace.spots, '101');
+  fireEvent.press(screen.getByText('Extras'));
+  fireEvent.press(screen.getByRole('checkbox', { name: spot.extras[0]!.title }));
+  const total = 2 + spot.extras[0]!.price;
+  await waitFor(() => expect(screen.getByLabelText('Total')).toHaveTextContent(`$${total}`));
   jest.mocked(payments.presentCardSheet).mockImplementationOnce(async ({ buttonLabel, saveCard }) => {
-    expect(buttonLabel).toBe('Pay 2');
+    expect(buttonLabel).toBe(`Pay ${total}`);
     await saveCard('pm_card_visa');
-    find(marketplace.spots, '101').price = 20;
+    Object.assign(spot, changes);
     return true;
   });
-  fireEvent.press(book);
-  await waitFor(() =>
-    expect(showAlert).toHaveBeenCalledWith('Please check the total', expect.stringContaining('$10')),
-  );
+  fireEvent.press(await findBook());
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith(title, expect.any(String)));
   expect(marketplace.reservations).toHaveLength(0);
 });
 
@@ -172,6 +179,28 @@ test('what the host changes meanwhile shows in the sums, and an extra that is go
   expect(marketplace.reservations).toHaveLength(0);
   fireEvent.press(await findBook());
   await isAtVisit();
+});
+
+test('the last checkout leaves its extras; one that is gone on "Book" is named, and one that was gone before isn’t', async () => {
+  const { marketplace, book } = await openCheckout((server) => {
+    const extraIds = [find(server.marketplace.spots, '101').extras[0]!.id, 'gone'];
+    const viewer = server.marketplace.people[0];
+    updateIntent(null, { spotId: '101', extraIds }, { marketplace: server.marketplace, viewer });
+  });
+  const spot = find(marketplace.spots, '101');
+  const [extra] = spot.extras;
+  expect(await screen.findByText(`${12 + extra!.price} credits`)).toBeVisible();
+  expect(showAlert).not.toHaveBeenCalled();
+  spot.extras = [];
+  fireEvent.press(book);
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith(expect.any(String), expect.stringContaining(extra!.title)),
+  );
+  expect(await screen.findByText('12 credits')).toBeVisible();
+  expect(marketplace.reservations).toHaveLength(0);
+  fireEvent.press(await findBook());
+  await isAtVisit();
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 test('a guest who leaves while the server is at work is told what became of the booking', async () => {

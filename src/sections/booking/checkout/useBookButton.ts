@@ -24,7 +24,7 @@ export const useBookButton = (
   navigation: CheckoutNavigation,
   scrollToQuestion: (question: Question) => void,
 ) => {
-  const { spot, user, availableTime, extras, hear, tosAgree, preview, confirmPrice, saveIntent } = checkout;
+  const { spot, user, availableTime, hear, tosAgree, preview, confirmPrice, saveIntent } = checkout;
   const { price } = preview;
   const [showMissing, setShowMissing] = useState(false);
   const { updateUser } = useUpdateUser();
@@ -82,14 +82,14 @@ export const useBookButton = (
     if (await bookings.clearUp(user.id)) return undefined;
 
     let isLive: boolean;
-    let isOffered: boolean;
+    let isReady: boolean;
     try {
       isLive = await checkSpotIsLive(spot.id, navigation);
-      isOffered = isLive && (await extras.check());
+      isReady = isLive && (await isReadyToPay());
     } catch (error) {
       return refuse(graphqlErrorString(error));
     }
-    const sending = isOffered && (await isReadyToPay()) ? sendBooking() : undefined;
+    const sending = isReady ? sendBooking() : undefined;
     void updateUser({ variables: { id: user.id, tosAgree, ...hear.answer } });
     const outcome = await sending;
     if (outcome === 'opened') return DONE_FOR_GOOD;

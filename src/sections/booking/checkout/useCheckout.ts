@@ -12,7 +12,7 @@ import { os } from '@/platform/os';
 import { store } from '@/platform/store';
 import { type SavedIntent, useGetDiscount, useUpdateIntent } from '../documents';
 import { usePricePreview } from '../paying/usePricePreview';
-import { useChosenExtras } from './useChosenExtras';
+import { areExtrasOffered, useChosenExtras } from '../useChosenExtras';
 
 /** A booking in the making: what the guest chose, what it costs, and what is sent of it. */
 export const useCheckout = (
@@ -20,14 +20,17 @@ export const useCheckout = (
   savedIntent: SavedIntent | undefined,
 ) => {
   const { spot: known, createdFrom = null } = details;
-  const { spot = known } = useGetSpot(known.id);
+  const { spot = known, loading } = useGetSpot(known.id);
   const { user } = useGetUser();
   const [dogsCount, setDogsCount] = useState(chosen.dogsCount);
   const [availableTime, setAvailableTime] = useState(chosen.availableTime);
   const [note, setNote] = useState(savedIntent?.note ?? '');
   const [promoCode, setPromoCode] = useState(savedIntent?.discountCode ?? '');
   const [appliedCode, setAppliedCode] = useState(promoCode);
-  const extras = useChosenExtras(spot, savedIntent?.extraIds);
+  const offered = spot.extras ?? [];
+  // What the last checkout left and isn't offered any more goes without a word.
+  const restored = offered.filter(({ id }) => savedIntent?.extraIds?.includes(id));
+  const extras = useChosenExtras(offered, loading ? undefined : restored);
   const [agreed, setAgreed] = useState<boolean>();
   const hear = useFirstHear(user?.firstHear);
 
@@ -79,8 +82,9 @@ export const useCheckout = (
     tosAgree: agreed ?? user?.tosAgree ?? false,
     setTosAgree: setAgreed,
     preview,
-    /** The price of what "Book" would send. */
-    confirmPrice: () => {
+    /** The price of what "Book" would send; none when that can't be had any more. */
+    confirmPrice: async () => {
+      if (!(await areExtrasOffered(spot.id, extras.ids))) return undefined;
       setAppliedCode(promoCode);
       return preview.askPrice({ ...visit, discountCode: promoCode });
     },

@@ -83,6 +83,28 @@ test('a change never undoes another one that was made elsewhere meanwhile', asyn
   expect(visit).toMatchObject({ quantity: 3, length: 2, payments: [12, 12, 24] });
 });
 
+test('an extra that the host takes away before "Save" is named, and the visit stays as it was', async () => {
+  const { marketplace, visit } = await openChange();
+  const spot = find(marketplace.spots, '101');
+  const [extra] = spot.extras;
+  await ready('Save');
+  fireEvent.press(screen.getByText('Extras'));
+  fireEvent.press(screen.getByRole('checkbox', { name: extra!.title }));
+  await total(`$${extra!.price}`);
+  choose('Dogs', '3 dogs');
+  await total(`$${extra!.price + 12}`);
+  spot.extras = [];
+  fireEvent.press(await ready('Save'));
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith(expect.any(String), expect.stringContaining(extra!.title)),
+  );
+  expect(visit.payments).toEqual([12]);
+  await total('$12');
+  fireEvent.press(await ready('Save'));
+  await isBackAtVisit();
+  expect(visit).toMatchObject({ quantity: 3, payments: [12, 12], extras: [] });
+});
+
 test('after a failed preview nothing is saved at a price that the page never showed', async () => {
   const { marketplace, visit } = await openChange();
   await ready('Save');

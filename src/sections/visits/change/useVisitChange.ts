@@ -9,6 +9,7 @@ import { convert12to24 } from '@/data/rules/timesOfDay';
 import { inZone } from '@/data/rules/zonedDate';
 import { useAvailableTime } from '@/sections/booking/documents';
 import { usePricePreview } from '@/sections/booking/paying/usePricePreview';
+import { areExtrasOffered, useChosenExtras } from '@/sections/booking/useChosenExtras';
 import type { Visit } from '@/sections/booking/visit';
 import { extrasToChoose, extrasToSend, offeredId } from './extras';
 import { lengthOptions } from './lengths';
@@ -28,7 +29,8 @@ export const useVisitChange = (reservation: Visit) => {
   const [time, setTime] = useState(booked.time);
   const [dogs, setDogs] = useState(visit.quantity ?? 1);
   const [note, setNote] = useState(visit.note ?? '');
-  const [extraIds, setExtraIds] = useState(() => booked.extras.map(offeredId));
+  const extras = extrasToChoose(reservation.spot?.extras ?? [], booked.extras);
+  const chosen = useChosenExtras(extras, extrasToChoose([], booked.extras));
 
   const allowed = allowedChanges(visit);
   const spotId = visit.spot?.id ?? '';
@@ -51,7 +53,7 @@ export const useVisitChange = (reservation: Visit) => {
     time: time.startTime,
     length: time.length,
     quantity: dogs,
-    ...extrasToSend(extraIds, booked.extras),
+    ...extrasToSend(chosen.ids, booked.extras),
   };
   const preview = usePricePreview({ id: visit.id, spotId, ...selection }, READ_AGAIN.visitChange);
 
@@ -70,16 +72,18 @@ export const useVisitChange = (reservation: Visit) => {
     setDogs,
     note,
     setNote,
-    extras: extrasToChoose(visit.spot?.extras ?? [], booked.extras),
-    extraIds,
+    extras,
+    extraIds: chosen.ids,
     /** Booked ones can't be taken off any more once the visit is near. */
     isLocked: (id: string) => allowed.onlyAdd && booked.extras.some((extra) => offeredId(extra) === id),
-    toggleExtra: ({ id }: { id: string }) =>
-      setExtraIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id])),
+    toggleExtra: chosen.toggle,
     availability,
     preview,
-    /** The price of what "Save" would send, as the server has it now. */
-    confirmPrice: () => preview.askPrice({ id: visit.id, spotId, ...selection }),
+    /** The price of what "Save" would send, as the server has it now; none when that can't be had any more. */
+    confirmPrice: async () =>
+      (await areExtrasOffered(spotId, selection.newExtraIds))
+        ? preview.askPrice({ id: visit.id, spotId, ...selection })
+        : undefined,
     /** What `editReservation` is sent. */
     change: { id: visit.id, note, ...selection },
   };
