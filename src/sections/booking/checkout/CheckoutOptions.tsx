@@ -13,7 +13,7 @@ export const CheckoutOptions = ({ checkout }: { checkout: Checkout }) => {
   const [noteOpen, setNoteOpen] = useState(false);
   const [extrasOpen, setExtrasOpen] = useState(false);
   const [promoOpen, setPromoOpen] = useState(false);
-  const { spot, note, extras, promoCode, discount } = checkout;
+  const { spot, note, extras, promoCode } = checkout;
   const hasExtras = !!spot.extras?.length;
 
   return (
@@ -53,12 +53,12 @@ export const CheckoutOptions = ({ checkout }: { checkout: Checkout }) => {
             aria-label="Promo code"
             autoCapitalize="none"
             autoCorrect={false}
-            value={promoCode}
-            onChangeText={checkout.changePromoCode}
-            onBlur={checkout.applyPromoCode}
-            status={promoCodeStatus(discount, promoCode)}
+            value={promoCode.text}
+            onChangeText={promoCode.change}
+            onBlur={promoCode.apply}
+            status={promoCodeStatus(promoCode.discount, promoCode.text)}
           />
-          <PromoCodeStatus promoCode={promoCode} discountResult={discount} />
+          <PromoCodeStatus promoCode={promoCode.text} discountResult={promoCode.discount} />
         </View>
       )}
       <Divider />

@@ -181,12 +181,36 @@ test('what the host changes meanwhile shows in the sums, and an extra that is go
   await isAtVisit();
 });
 
-test('the last checkout leaves its extras; one that is gone on "Book" is named, and one that was gone before isn’t', async () => {
+/** The guest has left a checkout of that spot before. */
+const leaveCheckout = (
+  { marketplace }: Awaited<ReturnType<typeof openApp>>,
+  left: { extraIds?: string[]; discountCode?: string },
+) => updateIntent(null, { spotId: '101', ...left }, { marketplace, viewer: marketplace.people[0] });
+
+test('a promo code that ends before "Book" is named, and the guest may go on without it', async () => {
+  const code = { id: '5', code: 'ONE', amount: 1, expiredAt: null, oneOff: false, onlyFirstTime: false };
   const { marketplace, book } = await openCheckout((server) => {
-    const extraIds = [find(server.marketplace.spots, '101').extras[0]!.id, 'gone'];
-    const viewer = server.marketplace.people[0];
-    updateIntent(null, { spotId: '101', extraIds }, { marketplace: server.marketplace, viewer });
+    find(server.marketplace.spots, '101').discounts = [code];
+    leaveCheckout(server, { discountCode: 'ONE' });
   });
+  expect(screen.getByLabelText('Total')).toHaveTextContent('$1');
+  find(marketplace.spots, '101').discounts = [{ ...code, expiredAt: '2020-01-01' }];
+  fireEvent.press(book);
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith('Please check the promo code', expect.stringContaining('expired')),
+  );
+  await waitFor(() => expect(screen.getByLabelText('Total')).toHaveTextContent('$2'));
+  expect(marketplace.reservations).toHaveLength(0);
+  fireEvent.press(await findBook());
+  await isAtVisit();
+  expect(marketplace.reservations).toMatchObject([{ payments: [2], discountCode: null }]);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+test('the last checkout leaves its extras; one that is gone on "Book" is named, and one that was gone before isn’t', async () => {
+  const { marketplace, book } = await openCheckout((server) =>
+    leaveCheckout(server, { extraIds: [find(server.marketplace.spots, '101').extras[0]!.id, 'gone'] }),
+  );
   const spot = find(marketplace.spots, '101');
   const [extra] = spot.extras;
   expect(await screen.findByText(`${12 + extra!.price} credits`)).toBeVisible();

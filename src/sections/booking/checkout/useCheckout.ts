@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { BookingParams } from '@/app/routes/booking';
 import { appVersion } from '@/data/client/environment';
 import { handled } from '@/data/client/handled';
@@ -10,9 +10,10 @@ import { CreatedPlatform } from '@/data/schema/createdFrom';
 import { useFirstHear } from '@/flows/first-hear/useFirstHear';
 import { os } from '@/platform/os';
 import { store } from '@/platform/store';
-import { type SavedIntent, useGetDiscount, useUpdateIntent } from '../documents';
+import { type SavedIntent, useUpdateIntent } from '../documents';
 import { usePricePreview } from '../paying/usePricePreview';
 import { areExtrasOffered, useChosenExtras } from '../useChosenExtras';
+import { usePromoCode } from './usePromoCode';
 
 /** A booking in the making: what the guest chose, what it costs, and what is sent of it. */
 export const useCheckout = (
@@ -25,8 +26,7 @@ export const useCheckout = (
   const [dogsCount, setDogsCount] = useState(chosen.dogsCount);
   const [availableTime, setAvailableTime] = useState(chosen.availableTime);
   const [note, setNote] = useState(savedIntent?.note ?? '');
-  const [promoCode, setPromoCode] = useState(savedIntent?.discountCode ?? '');
-  const [appliedCode, setAppliedCode] = useState(promoCode);
+  const promoCode = usePromoCode(spot.id, savedIntent?.discountCode ?? '');
   const offered = spot.extras ?? [];
   // What the last checkout left and isn't offered any more goes without a word.
   const restored = offered.filter(({ id }) => savedIntent?.extraIds?.includes(id));
@@ -38,14 +38,6 @@ export const useCheckout = (
     void store.setItem('savedDogsCount', String(dogsCount));
   }, [dogsCount]);
 
-  const { getDiscount, discount } = useGetDiscount(spot.id);
-  const checkPromoCode = (text: string) => {
-    const code = text.trim();
-    if (code) void getDiscount(code);
-  };
-  const checkSavedCode = useEffectEvent(() => checkPromoCode(promoCode));
-  useEffect(() => checkSavedCode(), []);
-
   const visit = {
     spotId: spot.id,
     date: availableTime.startDate,
@@ -55,8 +47,8 @@ export const useCheckout = (
     extraIds: extras.ids,
     createdFrom,
   };
-  const preview = usePricePreview({ ...visit, discountCode: appliedCode }, READ_AGAIN.spot);
-  const booking = { ...visit, note, discountCode: promoCode };
+  const preview = usePricePreview({ ...visit, discountCode: promoCode.applied }, READ_AGAIN.spot);
+  const booking = { ...visit, note, discountCode: promoCode.sent };
 
   const { updateIntent } = useUpdateIntent();
 
@@ -71,22 +63,15 @@ export const useCheckout = (
     setNote,
     extras,
     promoCode,
-    discount,
-    changePromoCode: (text: string) => {
-      setPromoCode(text);
-      checkPromoCode(text);
-    },
-    /** The price follows the code once the guest has left its field. */
-    applyPromoCode: () => setAppliedCode(promoCode),
     hear,
     tosAgree: agreed ?? user?.tosAgree ?? false,
     setTosAgree: setAgreed,
     preview,
     /** The price of what "Book" would send; none when that can't be had any more. */
     confirmPrice: async () => {
-      if (!(await areExtrasOffered(spot.id, extras.ids))) return undefined;
-      setAppliedCode(promoCode);
-      return preview.askPrice({ ...visit, discountCode: promoCode });
+      const stands = await Promise.all([areExtrasOffered(spot.id, extras.ids), promoCode.confirm()]);
+      if (stands.includes(false)) return undefined;
+      return preview.askPrice({ ...visit, discountCode: promoCode.sent });
     },
     /** What `reserve` is sent. */
     booking: {
