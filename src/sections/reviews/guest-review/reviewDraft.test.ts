@@ -100,3 +100,12 @@ test('a submission whose answer got lost has gone through', async () => {
   happensNext('lose');
   expect(await draft.submit()).toMatchObject({ submittedAt: '2027-03-10' });
 });
+
+test('a picture that is uploaded after the review was handed in stays out of it', async () => {
+  const { draft } = openServer({ id: '7' });
+  const create = jest.fn(async () => ({ id: 'late' }));
+  const submitted = draft.submit();
+  expect(await draft.addPhoto(create)).toBeUndefined();
+  await submitted;
+  expect(create).not.toHaveBeenCalled();
+});

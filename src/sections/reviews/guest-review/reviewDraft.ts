@@ -50,6 +50,7 @@ const changedTexts = (texts: ReviewTexts, saved: ReviewAnswers): ReviewTexts => 
 export const createReviewDraft = (requests: Requests, knownId?: string, knownAnswers: ReviewAnswers = {}) => {
   let reviewId = knownId;
   const saved = { ...knownAnswers };
+  let isHandedIn = false;
   let lastRequest: Promise<unknown> = Promise.resolve();
 
   const inTurn = <Result>(request: () => Promise<Result>) => {
@@ -112,6 +113,9 @@ export const createReviewDraft = (requests: Requests, knownId?: string, knownAns
     update: (answers: ReviewAnswers) => inTurn(() => update(answers)),
     /** The photos that the review has by now. */
     findPhotos: async () => (await requests.find())?.photos ?? [],
+    /** Makes an uploaded photo part of the review, unless that was handed in without it meanwhile. */
+    addPhoto: <Photo>(create: () => Promise<Photo>) =>
+      inTurn(async () => (isHandedIn ? undefined : create())),
     /** Sends those that have changed. */
     saveTexts: (texts: ReviewTexts) => inTurn(() => sendTexts(texts)),
     /** Hands the review in, as it is shown. */
@@ -119,7 +123,9 @@ export const createReviewDraft = (requests: Requests, knownId?: string, knownAns
       inTurn(async () => {
         if (shown) await bringInLine(shown);
         const traces = { look: findSubmitted, readAgain: READ_AGAIN.reviewSubmission };
-        return answerOrFind(requests.submit(), traces);
+        const review = await answerOrFind(requests.submit(), traces);
+        isHandedIn = true;
+        return review;
       }),
   };
 };

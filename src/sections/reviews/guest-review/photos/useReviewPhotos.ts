@@ -21,7 +21,7 @@ export const useReviewPhotos = (draft: ReviewDraft) => {
   const { createPhoto } = useCreatePhoto();
   const { busy, run } = useOneAtATime();
 
-  const attach = async (photo: PickedPhoto): Promise<ReviewPhoto> => {
+  const attach = async (photo: PickedPhoto): Promise<ReviewPhoto | undefined> => {
     const reviewId = draft.getReviewId() ?? '';
     const { fileName, fileSize, width, height } = photo;
     crashlyticsLog(undefined, {
@@ -40,12 +40,13 @@ export const useReviewPhotos = (draft: ReviewDraft) => {
     };
     const look = async () =>
       (await draft.findPhotos()).find(({ id }) => photos.every((one) => one.id !== id));
-    return answerOrFind(create(), { look, readAgain: [] });
+    return draft.addPhoto(() => answerOrFind(create(), { look, readAgain: [] }));
   };
 
   const upload = (photo: PickedPhoto) =>
     void run(async () => {
       const added = await attach(photo);
+      if (!added) return;
       setPhotos((live = NONE) => [...live, added]);
       // The guest may have gone on to the next step.
       commit();
