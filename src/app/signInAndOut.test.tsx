@@ -7,6 +7,7 @@ import { CreatedFrom } from '@/data/schema/createdFrom';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
 import { links } from '@/platform/links';
+import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
 import { store } from '@/platform/store';
 import {
@@ -112,6 +113,16 @@ test.each([
     expect(shown()[0]).toBe(screens[0]);
   },
 );
+
+test('nobody waits for the sign-in while a permission is asked for, though its answer never comes', async () => {
+  const server = await openApp();
+  open('Guest', { screen: 'Login', params: { screen: 'SignIn' } });
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'Login', 'SignIn']));
+  jest.mocked(permissions.notifications).mockReturnValueOnce(new Promise(() => undefined));
+  await signIn(server);
+  expect(permissions.notifications).toHaveBeenCalled();
+  await waitFor(() => expect(shown()).toEqual(GUEST_HOME));
+});
 
 test('a new host starts with their first spot, and the server learns how they heard of us', async () => {
   const server = await openApp();

@@ -20,7 +20,7 @@ import { FROM_HOST_PROFILE, ownLink } from './redirect';
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** No request may keep a person who is signed in on the sign-in screen: without a network it may never end. */
+/** Nothing may keep a person who is signed in on the sign-in screen: a request or a question may never end. */
 const LIMIT = 10_000;
 
 interface SignInEnd {
@@ -53,7 +53,7 @@ const askPushPermission = () =>
 
 /** From the welcome page: straight into the app, and to the membership whoever has none. */
 const startFromWelcome = async (user?: SignedInUser) => {
-  await askLocationPermission().then(askPushPermission, () => undefined);
+  await within(LIMIT, askLocationPermission().then(askPushPermission)).catch(() => undefined);
   navigateToDrawer(user?.hostMode ? 'Host' : 'Guest');
   if (user?.hostMode || user?.activeRoamcard) return;
   await wait(100);
@@ -95,7 +95,7 @@ export const backupHistory = async (
     await attempt(() => within(LIMIT, updateNewUser(user, becomesHost, answers)));
   }
   registerDeviceToken();
-  if (createdFrom !== CreatedFrom.HomelpApp) await askPushPermission();
+  if (createdFrom !== CreatedFrom.HomelpApp) void askPushPermission();
   await attempt(() => within(LIMIT, refetchAll()));
 
   if (goOnAfterEnd(user)) return;

@@ -1,4 +1,4 @@
-import { PermissionsAndroid } from 'react-native';
+import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { permissions } from './index';
 
 let mockOs = 'ios';
@@ -7,14 +7,22 @@ jest.mock('../os', () => ({
     return mockOs;
   },
 }));
+jest.mock('expo-image-picker', () => ({
+  getCameraPermissionsAsync: jest.fn(),
+  requestCameraPermissionsAsync: jest.fn(),
+}));
 
 test.each([
-  { os: 'ios', answer: 'denied', allowed: true, questions: 0 },
-  { os: 'android', answer: 'granted', allowed: true, questions: 1 },
-  { os: 'android', answer: 'never_ask_again', allowed: false, questions: 1 },
-] as const)('the camera on $os, answered "$answer"', async ({ os, answer, allowed, questions }) => {
-  mockOs = os;
-  const ask = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue(answer);
-  expect(await permissions.camera()).toBe(allowed);
-  expect(ask).toHaveBeenCalledTimes(questions);
+  { os: 'ios', before: false, answer: false, allowed: true, questions: 0 },
+  { os: 'android', before: true, answer: false, allowed: true, questions: 0 },
+  { os: 'android', before: false, answer: true, allowed: true, questions: 1 },
+  { os: 'android', before: false, answer: false, allowed: false, questions: 1 },
+])('the camera on $os, allowed before: $before, answered: $answer', async (phone) => {
+  mockOs = phone.os;
+  jest.mocked(getCameraPermissionsAsync).mockResolvedValue({ granted: phone.before } as never);
+  const ask = jest
+    .mocked(requestCameraPermissionsAsync)
+    .mockResolvedValue({ granted: phone.answer } as never);
+  expect(await permissions.camera()).toBe(phone.allowed);
+  expect(ask).toHaveBeenCalledTimes(phone.questions);
 });
