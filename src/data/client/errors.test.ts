@@ -22,6 +22,11 @@ test.each([
     text: 'Something went wrong. Please try again.',
     error: 'See https://errors.example/12',
   },
+  {
+    failure: Object.assign(new Error('java.io.FileNotFoundException'), { code: 'ERR_UNEXPECTED' }),
+    text: 'Something went wrong. Please try again.',
+    error: 'java.io.FileNotFoundException',
+  },
 ])('tells $text of $failure', ({ failure, text, error }) => {
   expect(graphqlErrorString(failure)).toBe(text);
   expect(graphqlErrorError(failure)).toEqual(new Error(error));

@@ -15,17 +15,20 @@ export interface RequestError extends Failure {
   networkError?: (Error & { statusCode?: number }) | null;
 }
 
-/** In place of what the GraphQL client says to developers: a link, a status code or where an answer isn't JSON. */
+/** In place of what is said to developers: a link, a status code, where an answer isn't JSON, a class of Android's. */
 const IN_WORDS = 'Something went wrong. Please try again.';
+
+/** Phones give the errors of their own modules a code. */
+const isNative = (error: Error) => 'code' in error && typeof error.code === 'string';
 
 /** Brings the GraphQL client's own errors into the shape that callers know; anything else keeps its fields. */
 export const requestError = (error: unknown): RequestError => {
   if (CombinedGraphQLErrors.is(error)) return { message: error.message, graphQLErrors: error.errors };
   if (error instanceof Error && LinkError.is(error)) {
-    const isTechnical = ServerError.is(error) || ServerParseError.is(error);
+    const isTechnical = ServerError.is(error) || ServerParseError.is(error) || isNative(error);
     return { message: isTechnical ? IN_WORDS : error.message, networkError: error };
   }
-  if (error instanceof Error && error.name === 'Invariant Violation') {
+  if (error instanceof Error && (error.name === 'Invariant Violation' || isNative(error))) {
     return { message: IN_WORDS, clientErrors: [error] };
   }
   return typeof error === 'object' && error !== null ? error : {};

@@ -1,3 +1,4 @@
+import { graphqlErrorString } from '@/data/client/errors';
 import { askAndroidPermission } from '@/data/device/permissions';
 import { refusedAccessAlert } from '@/data/device/settings';
 import { preparedImageForDelivery } from '@/data/rules/images';
@@ -38,7 +39,8 @@ const pickPhotos = async (
     }
     return images.map(preparedImageForDelivery).map(withOwnName);
   } catch (error) {
-    if (error instanceof Error && error.message) showAlert('Error', error.message);
+    const reason = graphqlErrorString(error);
+    if (reason) showAlert('Error', reason);
     return [];
   }
 };

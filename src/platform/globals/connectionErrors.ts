@@ -1,14 +1,21 @@
 const send = globalThis.fetch;
 
+/** What phones say begins so, and goes on in words for developers ("java.net.UnknownHostException: …"). */
+const ON_PHONES = 'fetch failed';
+
 /**
- * People read why a request failed. Each browser has words of its own for a broken connection ("Failed to fetch", "Load
- * failed"): here they are those of the phones.
+ * People read why a request failed. Each browser and each phone has words of its own for a broken connection ("Failed to
+ * fetch", "Load failed"): here they are the same everywhere.
  */
-globalThis.fetch = async (...request) => {
+globalThis.fetch = async (address, options) => {
   try {
-    return await send(...request);
+    return await send(address, options);
   } catch (error) {
-    throw error instanceof TypeError ? new TypeError('Network request failed', { cause: error }) : error;
+    const isBroken = error instanceof TypeError || String(error).includes(ON_PHONES);
+    // A request that the app itself has ended stays one.
+    throw isBroken && !options?.signal?.aborted
+      ? new TypeError('Network request failed', { cause: error })
+      : error;
   }
 };
 

@@ -3,6 +3,7 @@ import {
   initStripe,
   type PaymentSheet,
   presentPaymentSheet,
+  type StripeError,
 } from '@stripe/stripe-react-native';
 import type { CardSheet, Payments } from './types';
 
@@ -30,9 +31,13 @@ const setupParams = (sheet: CardSheet): PaymentSheet.SetupParams => ({
   },
 });
 
+/** What Stripe says of a card is for people. Any other failure has a code, like those of all native modules. */
+const failureOf = ({ type, code, message }: StripeError<string>) =>
+  Object.assign(new Error(message), type !== 'card_error' && { code });
+
 const prepare = async (sheet: CardSheet) => {
   const { error } = await initPaymentSheet(setupParams(sheet));
-  if (error) throw new Error(error.message);
+  if (error) throw failureOf(error);
 };
 
 /** The sheet that Stripe holds. A screen that was opened meanwhile may have put its own in the place. */
@@ -60,7 +65,7 @@ export const payments: Payments = {
     await prepareCardSheet(sheet);
     const { error, didCancel } = await presentPaymentSheet();
     if (didCancel || error?.code === 'Canceled') return false;
-    if (error) throw new Error(error.message);
+    if (error) throw failureOf(error);
     // Stripe throws a sheet away once it has saved a card.
     prepared = undefined;
     return true;

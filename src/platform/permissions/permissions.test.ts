@@ -7,6 +7,7 @@ jest.mock('../os', () => ({
     return mockOs;
   },
 }));
+jest.mock('expo-notifications', () => ({}));
 jest.mock('expo-image-picker', () => ({
   getCameraPermissionsAsync: jest.fn(),
   requestCameraPermissionsAsync: jest.fn(),

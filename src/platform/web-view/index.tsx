@@ -1,5 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { Palette } from '@/palette';
 import type { WebViewType } from './types';
 
 const originOf = (address: string) => {
@@ -9,6 +11,15 @@ const originOf = (address: string) => {
     return 'null';
   }
 };
+
+/** The library's own page speaks to developers, of domains and codes. */
+const failurePage = () => (
+  <View role="alert" style={styles.failure}>
+    <Text allowFontScaling={false} style={styles.failureText}>
+      This page couldn’t be loaded. Please check your connection.
+    </Text>
+  </View>
+);
 
 export const WebView: WebViewType = ({
   ref,
@@ -45,6 +56,8 @@ export const WebView: WebViewType = ({
         canGoBack.current = state.canGoBack;
         onPageChange?.({ address: url, loading });
       }}
+      onError={() => onPageChange?.({ loading: false })}
+      renderError={failurePage}
       onMessage={({ nativeEvent }) => {
         canGoBack.current = nativeEvent.canGoBack;
         onMessage?.(nativeEvent.data, originOf(nativeEvent.url));
@@ -52,3 +65,13 @@ export const WebView: WebViewType = ({
     />
   );
 };
+
+const styles = StyleSheet.create({
+  failure: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: Palette.white,
+  },
+  failureText: { textAlign: 'center', fontSize: 16, color: Palette.darkGray },
+});

@@ -1,6 +1,8 @@
+import { graphqlErrorString } from '@/data/client/errors';
+
 const textOf = (value: unknown): string[] => {
   if (typeof value === 'string') return [value];
-  if (value instanceof Error) return [value.message];
+  if (value instanceof Error) return [graphqlErrorString(value) ?? ''];
   return value && typeof value === 'object' ? Object.values(value).flatMap(textOf) : [];
 };
 

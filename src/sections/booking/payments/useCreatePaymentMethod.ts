@@ -23,7 +23,7 @@ const PAGE_GONE =
 /** The sheet stays open neither beneath another page nor after its own. */
 const leaveWithPage = () => () => payments.dismissCardSheet();
 
-const showFailure = (error: unknown) => showAlert((error as Error).message);
+const showFailure = (error: unknown) => showAlert(graphqlErrorString(error) ?? 'Error');
 const ignore = () => undefined;
 
 /**
