@@ -4,7 +4,7 @@ import { Palette } from '@/palette';
 /** Fills the screen until its page can show. */
 export const PageSpinner = () => (
   <ActivityIndicator
-    aria-label="Loading"
+    accessibilityLabel="Loading"
     size="large"
     color={Palette.primaryGreen600}
     style={styles.spinner}

@@ -23,11 +23,9 @@ export const AnimatedPinLoader = ({ onBackPress }: { onBackPress: () => void }) 
       <LinearGradient colors={[Palette.primaryGreen100, Palette.white]} style={styles.header}>
         <BackButton color={Palette.darkGray} onPress={onBackPress} />
       </LinearGradient>
-      <View style={styles.waiting}>
+      <View aria-live="polite" style={styles.waiting}>
         <BouncingPin />
-        <SemiBoldM1 align="center" aria-live="polite">
-          {CAPTIONS[caption]}
-        </SemiBoldM1>
+        <SemiBoldM1 align="center">{CAPTIONS[caption]}</SemiBoldM1>
       </View>
     </View>
   );

@@ -7,4 +7,6 @@ interface SpinnerProps {
 }
 
 export const Spinner = ({ size = 'large', show = true }: SpinnerProps) =>
-  show ? <ActivityIndicator aria-label="Loading" size={size} color={Palette.primaryGreen500} /> : null;
+  show ? (
+    <ActivityIndicator accessibilityLabel="Loading" size={size} color={Palette.primaryGreen500} />
+  ) : null;

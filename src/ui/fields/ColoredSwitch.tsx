@@ -9,12 +9,18 @@ interface ColoredSwitchProps {
   'aria-label'?: string;
 }
 
-export const ColoredSwitch = ({ value, onChange, disabled = false, ...rest }: ColoredSwitchProps) => {
+export const ColoredSwitch = ({
+  value,
+  onChange,
+  disabled = false,
+  'aria-label': label,
+}: ColoredSwitchProps) => {
   // From iOS 26 on the switch is drawn wider than the room it takes.
   const isWide = os === 'ios' && Number.parseInt(String(Platform.Version), 10) >= 26;
   return (
     <Switch
-      {...rest}
+      // On phones this control takes no `aria-label`.
+      accessibilityLabel={label}
       {...(os === 'web' && browserLook)}
       value={value}
       onValueChange={onChange}

@@ -27,7 +27,7 @@ export const ProfileAvatar = ({ url, onPress, disabled, uploading, isMissed }: P
       </View>
     </TouchableOpacity>
     <ErrorText show={isMissed} text="Photo is required" />
-    {uploading && <ActivityIndicator aria-label="Uploading" size="large" color={Palette.deepGray} />}
+    {uploading && <ActivityIndicator accessibilityLabel="Uploading" size="large" color={Palette.deepGray} />}
   </View>
 );
 

@@ -48,14 +48,16 @@ const openPhotos = async () => {
   return { marketplace, store, add, added };
 };
 
-test('the first photo that the storage refuses ends the upload; those before it stay in their order', async () => {
+test.each([
+  ['is refused', () => Promise.resolve({ status: 403, text: '<Error/>' })],
+  ['doesn’t arrive', () => Promise.reject({ status: 0, text: 'java.net.SocketException' })],
+])('the first photo that %s ends the upload; those before it stay in their order', async (_, answer) => {
   const { store, add, added } = await openPhotos();
-  const refused = { promise: Promise.resolve({ status: 403, text: '<Error/>' }), abort: jest.fn() };
   jest
     .mocked(uploadFile)
     .mockImplementationOnce(store)
     .mockImplementationOnce(store)
-    .mockReturnValueOnce(refused);
+    .mockImplementationOnce(() => ({ promise: answer(), abort: jest.fn() }));
   await add('meadow', 'gate', 'creek', 'bench');
   expect(await screen.findByText('Photos not uploaded')).toBeOnTheScreen();
   expect(screen.getByText('Something went wrong during the process. Please try again.')).toBeOnTheScreen();
