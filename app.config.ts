@@ -135,9 +135,13 @@ const config: ExpoConfig = {
 
 const withManifest = withAndroidManifest(config, (project) => {
   const { application, queries } = project.modResults.manifest;
-  // AppsFlyer's library brings backup rules too. Those that leave the encrypted store out must win.
   if (application?.[0]) {
-    application[0].$['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules';
+    Object.assign(application[0].$, {
+      // The app speaks English. A phone in Arabic would mirror it, and rows of photos would begin at their other end.
+      'android:supportsRtl': 'false',
+      // Libraries say otherwise, and AppsFlyer's brings backup rules that don't leave the encrypted store out.
+      'tools:replace': 'android:fullBackupContent,android:dataExtractionRules,android:supportsRtl',
+    });
   }
   // Without this, Android says that nothing opens the links of these apps.
   for (const scheme of socialApps) {
