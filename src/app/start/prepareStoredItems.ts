@@ -1,4 +1,5 @@
 import { send } from '@/data/analytics/send';
+import { parseStored } from '@/data/client/parseStored';
 import { SEARCH_FILTERS, SEARCHED_PLACE, SEARCHED_REGION, UUID } from '@/data/client/storageKeys';
 import { readInitialLocation } from '@/data/device/initialLocation';
 import { randomUuid } from '@/platform/random';
@@ -18,9 +19,8 @@ const nameInstallation = async () => {
 
 /** The day that someone searched for last time has passed by now. */
 const forgetSearchedTimes = async () => {
-  const { availableDates, availableTimes, ...filter } = JSON.parse(
-    (await store.getItem(SEARCH_FILTERS)) ?? '{}',
-  );
+  const stored = parseStored<Record<string, unknown>>(await store.getItem(SEARCH_FILTERS));
+  const { availableDates, availableTimes, ...filter } = stored ?? {};
   if (availableDates === undefined && availableTimes === undefined) return;
   await store.setItem(SEARCH_FILTERS, JSON.stringify(filter));
 };

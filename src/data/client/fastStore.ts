@@ -1,4 +1,5 @@
 import { fastStoreDevice } from '@/platform/fast-store';
+import { parseStored } from './parseStored';
 
 /** The app's synchronous persistent store: base-URL override, saved home screen, banner flags. */
 export const FastStore = {
@@ -7,10 +8,7 @@ export const FastStore = {
   /** False while the key was never written. */
   getBoolean: (key: string) => fastStoreDevice.getBoolean(key) ?? false,
   setBoolean: (key: string, value: boolean) => fastStoreDevice.set(key, value),
-  getRecord: <T extends object>(key: string): T | undefined => {
-    const text = fastStoreDevice.getString(key);
-    return text ? (JSON.parse(text) as T) : undefined;
-  },
+  getRecord: <T extends object>(key: string) => parseStored<T>(fastStoreDevice.getString(key)),
   setRecord: (key: string, value: object) => fastStoreDevice.set(key, JSON.stringify(value)),
   remove: (key: string) => fastStoreDevice.remove(key),
 };

@@ -1,4 +1,5 @@
 import { store } from '@/platform/store';
+import { parseStored } from '../client/parseStored';
 import { SEATTLE } from '../rules/constants';
 import type { MapRegion } from '../rules/mapRegion';
 
@@ -10,9 +11,8 @@ let location: MapRegion = SEATTLE;
 export const initialLocation = () => location;
 
 export const readInitialLocation = async () => {
-  const stored = await store.getItem(LAST_LOCATION);
-  const region: Partial<MapRegion> = JSON.parse(stored ?? '{}');
-  if (region.latitude && region.longitude) location = { ...SEATTLE, ...region };
+  const region = parseStored<Partial<MapRegion>>(await store.getItem(LAST_LOCATION));
+  if (region?.latitude && region.longitude) location = { ...SEATTLE, ...region };
 };
 
 /** Remembers where the person is for the next start. */

@@ -6,7 +6,7 @@ import { useHomePage } from './home';
 
 const openHome = () => renderHook(useHomePage, { wrapper: WithClient }).result;
 
-test('the last home shows without a network, but to nobody else, and goes with the session', async () => {
+test('the last home shows without a network, unless it was cut off, but to nobody else, and goes with the session', async () => {
   await openMarketplace('guest@fennock.example');
   const first = openHome();
   await waitFor(() => expect(first.current.home?.visitAgainSpots).not.toHaveLength(0));
@@ -27,4 +27,7 @@ test('the last home shows without a network, but to nobody else, and goes with t
 
   await graphqlClient.clearStore();
   expect(FastStore.getRecord('home-page')).toBeUndefined();
+
+  FastStore.setString('home-page', JSON.stringify(stored).slice(0, -9));
+  expect(openHome().current).toMatchObject({ home: undefined, loading: true });
 });

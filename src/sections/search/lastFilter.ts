@@ -1,3 +1,4 @@
+import { parseStored } from '@/data/client/parseStored';
 import { SEARCH_FILTERS } from '@/data/client/storageKeys';
 import { store } from '@/platform/store';
 import { isRecord, readSearchFilter } from './readSearchFilter';
@@ -15,7 +16,7 @@ export const lastFilter = () => last.filter;
 export const readLastFilter = async () => {
   const text = await store.getItem(SEARCH_FILTERS);
   if (text !== last.text) {
-    const record: unknown = JSON.parse(text ?? 'null');
+    const record: unknown = parseStored(text);
     last = { text, filter: isRecord(record) ? readSearchFilter(record) : NONE };
   }
   return last.filter;

@@ -1,5 +1,6 @@
 import { makeVar } from '@apollo/client';
 import { store } from '@/platform/store';
+import { parseStored } from '../parseStored';
 import { SESSION } from '../storageKeys';
 
 /** What a sign-in leaves on the device. The e-mail address stands in for an account without a uuid. */
@@ -13,8 +14,7 @@ export interface StoredSession {
 export const sessionCount = makeVar(0);
 
 /** Empty while nobody is signed in. */
-export const readSession = async (): Promise<StoredSession> =>
-  JSON.parse((await store.getItem(SESSION)) ?? '{}');
+export const readSession = async () => parseStored<StoredSession>(await store.getItem(SESSION)) ?? {};
 
 /** Every request from now on is made in this session. */
 export const storeSession = async (session: StoredSession) => {

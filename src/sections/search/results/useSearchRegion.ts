@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { parseStored } from '@/data/client/parseStored';
 import { SEARCHED_PLACE, SEARCHED_REGION } from '@/data/client/storageKeys';
 import { initialLocation, setInitialLocation } from '@/data/device/initialLocation';
 import { getIpPosition } from '@/data/device/ipPosition';
@@ -104,10 +105,12 @@ export const useSearchRegion = (params?: object) => {
   useEffect(() => {
     const start = async () => {
       const [[, stored] = [], [, storedPlace] = []] = await store.multiGet([SEARCHED_REGION, SEARCHED_PLACE]);
-      if (!stored && !params) return getCurrentPosition({ updateUserPosition: true });
+      // An empty text for a search without a place.
+      const last = parseStored<Boundaries | ''>(stored);
+      if (last === undefined && !params) return getCurrentPosition({ updateUserPosition: true });
       const center = centerOf(params);
       if (center) updateBoundaries(center, true, placeOf(params));
-      else if (stored && !params) updateBoundaries(JSON.parse(stored) || undefined, true, storedPlace ?? '');
+      else if (last !== undefined && !params) updateBoundaries(last || undefined, true, storedPlace ?? '');
       // For the distances only.
       setUserPosition(await getCurrentUserPosition());
     };
