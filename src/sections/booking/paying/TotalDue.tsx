@@ -12,8 +12,11 @@ interface TotalDueProps {
 export const TotalDue = ({ title, price }: TotalDueProps) => (
   <View style={styles.band}>
     <SemiBoldP flex={1}>{title}</SemiBoldP>
-    {/* Before the first answer there is no price, which isn't a price of 0. */}
-    <SemiBoldP aria-label="Total">{price ? `$${price.totalDue ?? 0}` : '–'}</SemiBoldP>
+    {/* A name of the text's own would be read in its place. */}
+    <View role="group" aria-label="Total">
+      {/* Before the first answer there is no price, which isn't a price of 0. */}
+      <SemiBoldP>{price ? `$${price.totalDue ?? 0}` : '–'}</SemiBoldP>
+    </View>
   </View>
 );
 

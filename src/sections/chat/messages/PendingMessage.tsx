@@ -24,7 +24,7 @@ export const PendingMessage = ({ pending, onRetryPress }: PendingMessageProps) =
           </View>
         )}
         {photo && (
-          <View role="img" aria-label="Photo">
+          <View accessible role="img" aria-label="Photo">
             <Icons.PhotoIcon size={24} />
           </View>
         )}
