@@ -3,8 +3,8 @@ import { graphqlClient } from '@/data/client/graphqlClient';
 import { isSomebodyElse, isSomebodyShown, readSession } from '@/data/client/session/storedSession';
 import { USER_ID } from '@/data/operations/people/currentUser';
 import { hasSessionEnded } from '@/data/operations/people/hasSessionEnded';
+import { closeLayers } from '@/platform/layers';
 import { links } from '@/platform/links';
-import { closeLayers } from '@/ui/sheet/layer/useBack';
 import { openScreens, startAnew } from '../navigation/modes';
 import { navigationRef, navigatorWith } from '../navigation/navigationRef';
 import { forgetSession } from '../sign-out/forgetSession';
@@ -46,7 +46,7 @@ const leaveIfEnded = async () => {
   if (userToken && isSomebodyElse(stored)) return links.open('fennock://');
   interruptedId = shownId();
   await forgetSession();
-  closeLayers();
+  await closeLayers();
   const params = { screen: 'SignIn', params: { modalMode: true, notice: NOTICE } };
   navigationRef.dispatch(CommonActions.navigate(PAGE, params));
 };

@@ -1,15 +1,25 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Palette } from '@/palette';
+import { closeForPages, useTurn } from '../layers';
 import { OptionWheel } from '../option-wheel';
 import type { OptionPickerComponent } from './types';
+
+/** The time that the panel takes to slide away. */
+const SLIDE = 500;
 
 /** A wheel in a panel at the bottom of the screen. */
 export const OptionPicker: OptionPickerComponent = ({ items, value, onChoose, disabled, ...rest }) => {
   const { bottom } = useSafeAreaInsets();
   const [turnedTo, setTurnedTo] = useState<number>();
   const [open, setOpen] = useState(false);
+  const [onScreen, setOnScreen] = useState(false);
+  useTurn(open || onScreen, () => setOnScreen(open));
+  useEffect(() => {
+    const timer = onScreen && !open ? setTimeout(() => setOnScreen(false), SLIDE) : undefined;
+    return () => clearTimeout(timer);
+  }, [onScreen, open]);
   const index = turnedTo ?? items.findIndex((item) => item.value === value);
 
   const close = (position = index) => {
@@ -19,6 +29,14 @@ export const OptionPicker: OptionPickerComponent = ({ items, value, onChoose, di
     onChoose(chosen ? chosen.value : value);
   };
 
+  // At once: a sheet that goes from beneath a sliding panel would stay over the app, unseen.
+  const [slides, setSlides] = useState(true);
+  const makeWay = useEffectEvent(() => {
+    setSlides(false);
+    close();
+  });
+  useEffect(() => (open ? closeForPages(() => makeWay()) : undefined), [open]);
+
   return (
     <>
       <Pressable
@@ -26,11 +44,19 @@ export const OptionPicker: OptionPickerComponent = ({ items, value, onChoose, di
         aria-expanded={open}
         aria-valuetext={items[index]?.label}
         disabled={disabled}
-        onPress={() => setOpen(true)}
+        onPress={() => {
+          setSlides(true);
+          setOpen(true);
+        }}
         style={StyleSheet.absoluteFill}
         {...rest}
       />
-      <Modal transparent animationType="slide" visible={open} onRequestClose={() => close()}>
+      <Modal
+        transparent
+        animationType={slides ? 'slide' : 'none'}
+        visible={open && onScreen}
+        onRequestClose={() => close()}
+      >
         <Pressable aria-label="Close" onPress={() => close()} style={styles.outside} />
         <View style={[styles.panel, { paddingBottom: bottom }]}>
           <Pressable

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Dimensions, Modal, StyleSheet, View } from 'react-native';
 import { Palette } from '@/palette';
 import { useBack } from '../sheet/layer/useBack';
+import { useOnScreen } from '../sheet/layer/useOnScreen';
 import { cardShadowStyle } from '../styles/shadows';
 
 export type MenuPlace = { left: number; top: number } | { left: number; bottom: number };
@@ -30,7 +31,9 @@ const takeTouch = () => true;
 
 /** A small menu over the page. A press elsewhere closes it. */
 export const FloatingMenu = ({ place, width, 'aria-label': name, onClose, children }: FloatingMenuProps) => {
-  useBack(true, onClose);
+  const onScreen = useOnScreen(true);
+  useBack(onScreen, onClose);
+  if (!onScreen) return null;
   return (
     <Modal
       transparent

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Keyboard, Modal, Text } from 'react-native';
+import { closeLayers } from '@/platform/layers';
 import { secondPress } from '../../../tests/doublePress';
 import { rest, takeEarlyPress } from '../../../tests/platform/early-presses';
 import { finishDelays } from './afterDelay';
@@ -38,19 +40,48 @@ test.each([
   expect(onModalHide).not.toHaveBeenCalled();
 });
 
-test('a sheet that takes the place of another one opens when that has gone', () => {
-  const sheets = (open: string) => (
+test('one sheet shows at a time, in the order in which they opened, and over it only what is drawn inside', () => {
+  const sheets = (...open: string[]) => (
     <>
-      <CommonModal present={open === 'Second'} onClose={jest.fn()} title="Second" />
-      <CommonModal present={open === 'First'} onClose={jest.fn()} title="First" />
+      <CommonModal present={open.includes('Third')} onClose={jest.fn()} title="Third" />
+      <CommonModal present={open.includes('Second')} onClose={jest.fn()} title="Second" />
+      <CommonModal present={open.includes('First')} onClose={jest.fn()} title="First">
+        <ModalBody>
+          <CommonModal present={open.includes('Inner')} onClose={jest.fn()} title="Inner" />
+        </ModalBody>
+      </CommonModal>
     </>
   );
+  const shown = () => screen.queryAllByRole('heading').map(({ props }) => props.children);
   render(sheets('First'));
-  screen.rerender(sheets('Second'));
-  expect(screen.queryByText('Second')).toBeNull();
+  screen.rerender(sheets('First', 'Second'));
+  screen.rerender(sheets('First', 'Second', 'Third', 'Inner'));
+  expect(shown()).toEqual(['First', 'Inner']);
+  // The third one takes the place of the second one, which nobody has seen.
+  screen.rerender(sheets('Third'));
+  expect(shown()).toEqual(['First', 'Inner']);
   act(finishDelays);
-  expect(screen.getByText('Second')).toBeOnTheScreen();
-  expect(screen.queryByText('First')).toBeNull();
+  expect(shown()).toEqual(['Third']);
+});
+
+test('what has to show closes the sheet before, and waits for one that is at work', async () => {
+  const show = jest.fn();
+  const Sheet = ({ busy }: { busy: boolean }) => {
+    const [present, setPresent] = useState(true);
+    return <CommonModal present={present} busy={busy} onClose={() => setPresent(false)} title="Save" />;
+  };
+  const closeAll = async () => {
+    await act(async () => void closeLayers().then(show));
+    await act(async () => finishDelays());
+  };
+  render(<Sheet busy />);
+  await closeAll();
+  expect(screen.getByText('Save')).toBeOnTheScreen();
+  expect(show).not.toHaveBeenCalled();
+  screen.rerender(<Sheet busy={false} />);
+  await closeAll();
+  expect(screen.queryByText('Save')).toBeNull();
+  expect(show).toHaveBeenCalledTimes(2);
 });
 
 test('a tap beside the sheet takes the keyboard away first, the back button only asks to close', () => {

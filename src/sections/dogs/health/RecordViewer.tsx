@@ -4,6 +4,7 @@ import { USER_AGENT } from '@/flows/web-views/userAgent';
 import { Palette } from '@/palette';
 import { WebView } from '@/platform/web-view';
 import { useBack } from '@/ui/sheet/layer/useBack';
+import { useOnScreen } from '@/ui/sheet/layer/useOnScreen';
 import { createFileName } from './records';
 
 interface RecordViewerProps {
@@ -15,8 +16,9 @@ const ignore = () => undefined;
 
 /** Shows one of a dog's papers over the whole screen. */
 export const RecordViewer = ({ url, onClose }: RecordViewerProps) => {
-  useBack(!!url, onClose);
-  if (!url) return null;
+  const onScreen = useOnScreen(!!url);
+  useBack(!!url && onScreen, onClose);
+  if (!url || !onScreen) return null;
   return (
     <Modal aria-label={createFileName(url)} onRequestClose={onClose}>
       <View style={styles.page}>

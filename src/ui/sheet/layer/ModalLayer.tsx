@@ -27,8 +27,8 @@ export interface ModalLayerProps extends MovingContentProps {
 const DURATION = 300;
 
 /**
- * Lays its content over the screen, against the bottom edge. On an iPhone it never shows over another open layer,
- * unless it is drawn inside that one: the next sheet opens when the last one has been closed.
+ * Lays its content over the screen, against the bottom edge. One that is drawn inside another layer shows over it, any
+ * other opens when that one has been closed.
  */
 export const ModalLayer = ({
   title,
@@ -42,7 +42,7 @@ export const ModalLayer = ({
   const { present } = content;
   const duration = useReducedMotion() ? 0 : DURATION;
   const onScreen = useOnScreen(present, duration, onModalHide);
-  useBack(present, onBackPress);
+  useBack(present && onScreen, onBackPress);
   useDialogName(onScreen);
   if (!onScreen) return null;
 

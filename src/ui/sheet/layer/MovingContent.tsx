@@ -1,7 +1,8 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { TurnsContext } from '@/platform/layers';
 import { SheetBodyContext } from './sheetBody';
 import { useSwipeDown } from './useSwipeDown';
 
@@ -25,6 +26,7 @@ export const MovingContent = ({
 }: MovingContentProps & { duration: number; onSwipe?: () => void }) => {
   const { height } = useWindowDimensions();
   const { swipe, distance, body } = useSwipeDown(onSwipe);
+  const [turns] = useState(() => new Set<() => void>());
 
   const shown = useSharedValue(0);
   useEffect(() => {
@@ -44,7 +46,9 @@ export const MovingContent = ({
   return (
     <GestureDetector gesture={swipe} userSelect="auto">
       <Animated.View style={[styles.content, style, moving]}>
-        <SheetBodyContext value={body}>{children}</SheetBodyContext>
+        <SheetBodyContext value={body}>
+          <TurnsContext value={turns}>{children}</TurnsContext>
+        </SheetBodyContext>
       </Animated.View>
     </GestureDetector>
   );

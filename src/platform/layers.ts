@@ -1,0 +1,53 @@
+import { createContext, useContext, useEffect, useEffectEvent } from 'react';
+
+/*
+ * An iPhone never shows a sheet or a menu while another one lies over the same page, open or closing. So they come one
+ * after the other, on all devices.
+ */
+
+/** What wants to lie over the same page, in its order. */
+type Turns = Set<() => void>;
+
+const overScreens: Turns = new Set();
+
+/** A layer has turns of its own for those that are drawn inside it. */
+export const TurnsContext = createContext(overScreens);
+
+const takeTurn = (turns: Turns, begin: () => void) => {
+  turns.add(begin);
+  if (turns.size === 1) begin();
+  return () => {
+    const [current] = turns;
+    turns.delete(begin);
+    const [next] = turns;
+    if (current === begin) next?.();
+  };
+};
+
+/** Runs `begin` when a layer may show: all that came before it have gone. Its turn ends when it isn't there any more. */
+export const useTurn = (isThere: boolean, begin: () => void) => {
+  const turns = useContext(TurnsContext);
+  const beginNow = useEffectEvent(begin);
+  useEffect(() => (isThere ? takeTurn(turns, () => beginNow()) : undefined), [isThere, turns]);
+};
+
+/** Of the open layers, the uppermost last. */
+const closings: (() => void)[] = [];
+
+/** Lets an open layer be closed by a page that has to show. The returned function ends that. */
+export const closeForPages = (close: () => void) => {
+  closings.push(close);
+  return () => void closings.splice(closings.indexOf(close), 1);
+};
+
+/**
+ * For a page that has to show whatever lies over the one before. It waits until that has gone: a sheet that pays or
+ * saves stays until its owner has told what came of it.
+ */
+export const closeLayers = () => {
+  [...closings].reverse().forEach((close) => close());
+  let end = (): void => undefined;
+  return new Promise<void>((begin) => {
+    end = takeTurn(overScreens, begin);
+  }).then(() => end());
+};
