@@ -6,6 +6,7 @@ import { baseUrl } from '@/data/client/environment';
 import { within } from '@/data/client/within';
 import { ownLink } from '@/flows/sign-in/redirect';
 import { showAlert } from '@/platform/alert';
+import { closeLayers } from '@/platform/layers';
 import { links } from '@/platform/links';
 import { getUrl } from '../push/getUrl';
 import { initialNotification } from '../push/initialNotification';
@@ -65,6 +66,9 @@ export const openMissedLink = () => {
     );
 };
 
+/** Nothing closes for an address that leads nowhere. */
+const leadsToPage = (url: string) => !!getStateFromPath(ownLink(url)?.replace('fennock://', '') ?? '');
+
 export const linking: LinkingOptions<RootParams> = {
   prefixes: ['fennock://', baseUrl],
   config: linkedScreens as LinkingOptions<RootParams>['config'],
@@ -72,10 +76,13 @@ export const linking: LinkingOptions<RootParams> = {
   getPathFromState: (state) => getPathFromState(state),
   getInitialURL,
   subscribe: (listener) => {
+    const open = (url: string) => {
+      if (leadsToPage(url)) void closeLayers().then(() => listener(url));
+    };
     const unsubscribeTaps = notifications.subscribe(
-      (notification) => void follow(() => getUrl(notification), listener),
+      (notification) => void follow(() => getUrl(notification), open),
     );
-    const unsubscribeLinks = links.subscribe((url) => void follow(() => getAuthorizedUrl(url), listener));
+    const unsubscribeLinks = links.subscribe((url) => void follow(() => getAuthorizedUrl(url), open));
     return () => {
       unsubscribeTaps();
       unsubscribeLinks();

@@ -16,6 +16,7 @@ export const AutoMessagesModal = ({ onModalHide }: { onModalHide: () => void }) 
   return (
     <CommonModal
       {...sheet}
+      busy={saving}
       title="Chat settings"
       extraScrollHeight={200}
       bodyStyle={styles.sheet}

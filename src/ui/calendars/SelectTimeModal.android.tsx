@@ -1,5 +1,6 @@
 import { dayjs } from '@/data/rules/dayjs';
 import { DatePicker } from '@/platform/date-picker';
+import { useBack } from '../sheet/layer/useBack';
 import { firstPick, onDeviceClock } from './pickedTime';
 import type { SelectTimeModalProps } from './selectTime';
 
@@ -11,25 +12,29 @@ export const SelectTimeModal = ({
   mode = 'time',
   showBlockEntireDay,
   onBlockEntireDay,
-}: SelectTimeModalProps) => (
-  <DatePicker
-    mode={mode}
-    value={onDeviceClock(firstPick(time)).toDate()}
-    onChange={(picked) => {
-      onApplyPress(dayjs(picked));
-      onClose();
-    }}
-    onDismiss={onClose}
-    neutralButton={
-      showBlockEntireDay
-        ? {
-            label: 'Block entire day',
-            onPress: () => {
-              onBlockEntireDay?.(true);
-              onClose();
-            },
-          }
-        : undefined
-    }
-  />
-);
+}: SelectTimeModalProps) => {
+  // It closes for the page of a link, too.
+  useBack(true, onClose);
+  return (
+    <DatePicker
+      mode={mode}
+      value={onDeviceClock(firstPick(time)).toDate()}
+      onChange={(picked) => {
+        onApplyPress(dayjs(picked));
+        onClose();
+      }}
+      onDismiss={onClose}
+      neutralButton={
+        showBlockEntireDay
+          ? {
+              label: 'Block entire day',
+              onPress: () => {
+                onBlockEntireDay?.(true);
+                onClose();
+              },
+            }
+          : undefined
+      }
+    />
+  );
+};

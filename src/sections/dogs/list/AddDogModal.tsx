@@ -24,7 +24,7 @@ export const AddDogModal = ({
 }: AddDogModalProps) => {
   const isMissed = showError && !dogsName;
   return (
-    <CommonModal title="Add a dog" present={present} onClose={onClose}>
+    <CommonModal title="Add a dog" busy={loading} present={present} onClose={onClose}>
       <ModalBody>
         <FieldLabel>Dog’s name</FieldLabel>
         <Field
