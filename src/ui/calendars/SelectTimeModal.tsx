@@ -29,7 +29,14 @@ export const SelectTimeModal = ({
   };
 
   return (
-    <CommonModal title={title} present={present} onClose={onClose} onModalHide={onClose}>
+    <CommonModal
+      title={title}
+      present={present}
+      onClose={onClose}
+      onModalHide={onClose}
+      // A finger that turns the iPhone's wheel would pull the sheet away.
+      swipeDirection={null}
+    >
       <ModalBody>
         <View style={styles.body}>
           <DatePicker

@@ -82,6 +82,8 @@ export const DeleteBlockModal = ({
       confirmLook="outlinedRed"
       onConfirm={onConfirmPress}
       cancelTitle="Go back"
+      // A finger that turns the iPhone's wheel would pull the sheet away.
+      swipeDirection={picking ? null : 'down'}
     >
       <SemiBoldP>What do you wish to delete?</SemiBoldP>
       <View role="radiogroup" style={styles.choices}>
