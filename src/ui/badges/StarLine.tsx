@@ -20,19 +20,26 @@ export const StarLine = ({ rating, size = 16, onStarPress, style }: StarLineProp
     aria-label={`${Number(roundRating(rating ?? 0))} of 5 stars`}
     style={styles.line}
   >
-    {starsOf(rating).map((star, index) => (
-      <TouchableOpacity
-        key={index}
-        accessibilityRole="button"
-        aria-label={`${index + 1} of 5`}
-        hitSlop={{ top: 14, bottom: 14 }}
-        disabled={!onStarPress || star === 'half'}
-        onPress={() => onStarPress?.(index + 1)}
-        style={style}
-      >
-        {drawing(star, size)}
-      </TouchableOpacity>
-    ))}
+    {starsOf(rating).map((star, index) =>
+      onStarPress ? (
+        <TouchableOpacity
+          key={index}
+          accessibilityRole="button"
+          aria-label={`${index + 1} of 5`}
+          hitSlop={{ top: 14, bottom: 14 }}
+          disabled={star === 'half'}
+          onPress={() => onStarPress(index + 1)}
+          style={style}
+        >
+          {drawing(star, size)}
+        </TouchableOpacity>
+      ) : (
+        // A button would keep presses from what the stars stand on, also a disabled one.
+        <View key={index} style={style}>
+          {drawing(star, size)}
+        </View>
+      ),
+    )}
   </View>
 );
 

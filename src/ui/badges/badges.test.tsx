@@ -28,6 +28,11 @@ test('a pressed star is the new rating', () => {
   expect(onStarPress.mock.calls).toEqual([[5]]);
 });
 
+test('stars to read take no press from what they stand on, as buttons would in a browser', () => {
+  render(<StarLine rating={3} />);
+  expect(screen.queryByLabelText('1 of 5')).not.toBeOnTheScreen();
+});
+
 const here = { latitude: 47.6, longitude: -122.3 };
 const seattle = { city: 'Seattle', stateShort: 'wa' };
 
