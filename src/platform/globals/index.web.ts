@@ -4,6 +4,7 @@ import { InteractionManager } from 'react-native';
 import './column';
 import './connectionErrors';
 import './measuring';
+import './mousePulls';
 import './phoneLayout';
 import './touchables';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-const isFree = (text: Element) => text.textContent !== '' && !text.closest('[tabindex="0"]');
+const isFree = (text: Element) => text.textContent !== '' && !text.closest('button, [tabindex="0"]');
 
 /** Calls a dialog without a title by its first text that is no button's. */
 export const useDialogName = (onScreen: boolean) => {
