@@ -29,9 +29,20 @@ test('a new block is a whole day, whose end reads midnight', () => {
   );
 });
 
+test.each([
+  ['2026-03-08T17:29:00-04:00', '2026-03-08', 1050],
+  ['2026-03-08T23:59:00-04:00', '2026-03-08', 1440],
+  ['2026-03-08T23:59:59-04:00', '2026-03-08', 1440],
+  ['2026-03-09T00:00:00-04:00', '2026-03-08', 1440],
+])('a block until %s ends on %s at minute %s', (ends, endDay, endMinutes) => {
+  const block = { id: '1', spotId: '101', starts: '2026-03-07T10:00:00-05:00', ends, stops: null };
+  const form = openForm('', inSpotZone({ ...block, weekDays: [], recurrentType: null }, NEW_YORK));
+  expect(form).toMatchObject({ startDay: '2026-03-07', startMinutes: 600, endDay, endMinutes });
+});
+
 test.each<[string, Partial<BlockForm>, Partial<BlockForm>]>([
   ['midnight as the end of one day', { endMinutes: 0 }, { endMinutes: 1440 }],
-  ['midnight of a later day', { endMinutes: 0, endDay: '2026-03-10' }, { endMinutes: 0 }],
+  ['midnight of a later day', { endMinutes: 0, endDay: '2026-03-10' }, { endMinutes: 1440 }],
   ['another first day', { startDay: '2026-03-09', endDay: '2026-03-09' }, { endMinutes: 1440 }],
 ])('%s', (_, choice, expected) => {
   expect(withChoice(openForm('2026-03-08'), choice)).toMatchObject(expected);

@@ -28,10 +28,10 @@ export interface BlockForm {
   repeatUntil: Day;
 }
 
-/** The last minute of a day stands for its end. */
+/** Midnight as an end belongs to the day before it, as does the last minute of that day. */
 const endOf = ({ ends }: CalendarBlock) => ({
-  endDay: patternDate(ends),
-  endMinutes: minutesOf(ends) === END_OF_DAY - 1 ? END_OF_DAY : minutesOf(roundEndTime(ends)),
+  endDay: patternDate(ends.subtract(1, 'second')),
+  endMinutes: minutesOf(roundEndTime(ends)) || END_OF_DAY,
 });
 
 /** For a block, or for a whole new day. */
@@ -54,10 +54,10 @@ export const isOneDay = ({ startDay, endDay }: BlockForm) => startDay === endDay
 
 export const isRepeating = ({ repeatAt }: BlockForm) => repeatAt !== NOT_REPEAT;
 
-/** A date or a time was chosen. Midnight as the end of a block within one day is the end of that day. */
+/** A date or a time was chosen. Midnight as the end is the end of that day, which reads alike. */
 export const withChoice = (form: BlockForm, choice: Partial<BlockForm>): BlockForm => {
   const changed = { ...form, entireDay: false, ...choice };
-  return isOneDay(changed) && changed.endMinutes === 0 ? { ...changed, endMinutes: END_OF_DAY } : changed;
+  return { ...changed, endMinutes: changed.endMinutes || END_OF_DAY };
 };
 
 /** The week day of the start, and the others that were chosen. */

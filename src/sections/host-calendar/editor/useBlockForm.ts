@@ -25,12 +25,8 @@ const AFTER_WHEEL = 500;
  * A clock time for what reads hour and minute only, on a day on which no clock changes. The end of a day is its last
  * second.
  */
-export const clockOf = (minutes: number): Dayjs =>
+const clockOf = (minutes: number): Dayjs =>
   dayjs('2001-01-10').add(Math.min(minutes * 60, END_OF_DAY * 60 - 1), 'second');
-
-/** What was chosen in a time picker, which opens the end of a day at midnight and 59 seconds. */
-export const pickedEnd = (time: Dayjs) =>
-  minutesOf(time) === 0 && time.second() === 59 ? END_OF_DAY : minutesOf(time);
 
 /** The form and the pickers that fill it. */
 export const useBlockForm = (day: Day, zone: Zone, block?: CalendarBlock) => {
@@ -57,7 +53,7 @@ export const useBlockForm = (day: Day, zone: Zone, block?: CalendarBlock) => {
     else showAlert('Error', STOPS_TOO_EARLY);
   };
   const pickTime = (time: Dayjs) =>
-    choose(isStart ? { startMinutes: minutesOf(time) } : { endMinutes: pickedEnd(time) });
+    choose(isStart ? { startMinutes: minutesOf(time) } : { endMinutes: minutesOf(time) });
   const blockEntireDay = () => {
     choose({ entireDay: true, startMinutes: 0, endMinutes: END_OF_DAY });
     close();
