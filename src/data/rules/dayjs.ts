@@ -2,7 +2,6 @@ import dayjs, { type PluginFunc } from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import isBetween from 'dayjs/plugin/isBetween';
 import isToday from 'dayjs/plugin/isToday';
-import isTomorrow from 'dayjs/plugin/isTomorrow';
 import isYesterday from 'dayjs/plugin/isYesterday';
 import utc from 'dayjs/plugin/utc';
 
@@ -53,7 +52,7 @@ export const fixTimezoneToDate: PluginFunc = (_, { prototype }) => {
   });
 };
 
-[utc, advancedFormat, isBetween, isToday, isTomorrow, isYesterday].forEach((plugin) => dayjs.extend(plugin));
+[utc, advancedFormat, isBetween, isToday, isYesterday].forEach((plugin) => dayjs.extend(plugin));
 // The last one, since others replace the same methods.
 dayjs.extend(fixTimezoneToDate);
 

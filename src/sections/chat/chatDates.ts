@@ -1,4 +1,4 @@
-import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
+import { dayWord, getReservationEndTime } from '@/data/rules/bookings/visitTimes';
 import type { Zone } from '@/data/rules/timeZone';
 import { type DateValue, inZone } from '@/data/rules/zonedDate';
 
@@ -8,14 +8,9 @@ interface Visit {
   spot?: { timezone?: string | null } | null;
 }
 
-/** The day on which an instant falls in that zone, told from the device's own today. */
-export const chatDateFormatter = (date: DateValue, timeZone: Zone, short = false) => {
-  const day = inZone(date, timeZone);
-  if (day.isYesterday()) return 'Yesterday';
-  if (day.isTomorrow()) return 'Tomorrow';
-  if (day.isToday()) return 'Today';
-  return day.format(short ? 'MMM D' : 'dddd, MMMM D');
-};
+/** The day on which an instant falls in that zone. */
+export const chatDateFormatter = (date: DateValue, timezone: Zone, short = false) =>
+  dayWord({ date, spot: { timezone } }, short ? 'MMM D' : 'dddd, MMMM D');
 
 /** From when to when, as the clocks at the spot show it. */
 export const chatReservationTimeFormatter = (visit: Visit) =>

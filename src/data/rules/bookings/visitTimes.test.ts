@@ -8,17 +8,17 @@ import {
 
 const visit = (date: string, timezone = 'America/Los_Angeles') => ({ date, length: 1.5, spot: { timezone } });
 
-// A device three hours ahead of the spots, an hour into March 6.
+// A device three hours ahead of the spots, an hour into March 6, while the spots still have March 5.
 beforeEach(() => {
   setTimeZone('America/New_York');
   jest.useFakeTimers({ now: new Date('2024-03-06T06:00:00Z') });
 });
 
 test.each([
-  ['2024-03-05T17:00:00Z', 'Yesterday', 'March 5', 'Yesterday', '9:00 am - 10:30 am', 'PST'],
-  ['2024-03-06T07:00:00Z', 'Yesterday', 'March 5', 'Yesterday', '11:00 pm - 12:30 am', 'PST'],
-  ['2024-03-06T20:00:00Z', 'Today', 'March 6', 'Today', '12:00 pm - 1:30 pm', 'PST'],
-  ['2024-03-08T07:59:00Z', 'Tomorrow', 'March 7', 'Tomorrow', '11:59 pm - 1:29 am', 'PST'],
+  ['2024-03-05T07:00:00Z', 'Yesterday', 'March 4', 'Yesterday', '11:00 pm - 12:30 am', 'PST'],
+  ['2024-03-05T17:00:00Z', 'Today', 'March 5', 'Today', '9:00 am - 10:30 am', 'PST'],
+  ['2024-03-06T20:00:00Z', 'Tomorrow', 'March 6', 'Tomorrow', '12:00 pm - 1:30 pm', 'PST'],
+  ['2024-03-08T07:59:00Z', 'Thursday', 'March 7', 'Mar 7', '11:59 pm - 1:29 am', 'PST'],
   ['2024-03-11T16:05:00Z', 'Monday', 'March 11', 'Mar 11', '9:05 am - 10:35 am', 'PDT'],
 ])('a visit at %s is %s, %s', (date, prefix, monthAndDay, short, hours, zone) => {
   const reservation = visit(date);

@@ -1,5 +1,5 @@
 import { type Dayjs, dayjs } from '../dayjs';
-import { patternDate } from '../days';
+import { addDays, patternDate } from '../days';
 import type { Zone } from '../timeZone';
 import { type DateValue, inZone } from '../zonedDate';
 
@@ -23,27 +23,31 @@ export const getReservationEndTime = ({ date, length }: Timed): Date =>
 export const reservationEndTime = (reservation: Visit, tz?: Zone): Dayjs =>
   inZone(getReservationEndTime(reservation), reservation.spot?.timezone || tz);
 
-// The texts below tell times of the spot's clock.
+// The texts below tell times of the spot's clock and days of its calendar.
 
-const startOf = ({ date, spot }: Visit) => inZone(date, spot?.timezone);
+type Start = Pick<Visit, 'date' | 'spot'>;
 
-/** The spot's date against that of the device, and another text for days farther away. */
-const dayWord = (start: Dayjs, pattern: string, now: Dayjs): string => {
-  const isOn = (day: Dayjs) => patternDate(start) === patternDate(day);
-  if (isOn(now)) return 'Today';
-  if (isOn(now.add(1, 'day'))) return 'Tomorrow';
-  return isOn(now.subtract(1, 'day')) ? 'Yesterday' : start.format(pattern);
+const startOf = ({ date, spot }: Start) => inZone(date, spot?.timezone);
+
+/** What people at the spot call the day, or its date when it lies farther away. */
+export const dayWord = (visit: Start, pattern: string, now: DateValue = new Date()): string => {
+  const start = startOf(visit);
+  const day = patternDate(start);
+  const today = patternDate(startOf({ ...visit, date: now }));
+  if (day === today) return 'Today';
+  if (day === addDays(today, 1)) return 'Tomorrow';
+  return day === addDays(today, -1) ? 'Yesterday' : start.format(pattern);
 };
 
 /** "Friday" and "March 8". */
 export const reservationDateObject = (reservation: Visit, now = dayjs()) => {
-  const start = startOf(reservation);
-  return { prefix: dayWord(start, 'dddd', now), date: start.format('MMMM D') };
+  const date = startOf(reservation).format('MMMM D');
+  return { prefix: dayWord(reservation, 'dddd', now), date };
 };
 
 /** "Friday, March 8", or in short "Mar 8". */
 export const reservationDateFormatted = (reservation: Visit, short = false, now = dayjs()): string => {
-  if (short) return dayWord(startOf(reservation), 'MMM D', now);
+  if (short) return dayWord(reservation, 'MMM D', now);
   const { prefix, date } = reservationDateObject(reservation, now);
   return `${prefix}, ${date}`;
 };
@@ -54,7 +58,7 @@ export const reservationTimeFormatted = (reservation: Visit): string =>
 
 /** "March 8, 9:00 am - 10:30 am", or with "Today" and the like for the date. */
 export const reservationDayAndTimeFormatted = (reservation: Visit, now = dayjs()): string =>
-  `${dayWord(startOf(reservation), 'MMMM D', now)}, ${reservationTimeFormatted(reservation)}`;
+  `${dayWord(reservation, 'MMMM D', now)}, ${reservationTimeFormatted(reservation)}`;
 
 /** "PST". */
 export const reservationTZFormatted = ({ date, spot }: Visit): string => {

@@ -94,6 +94,7 @@ describe('on March 10 on this device', () => {
     // The calendar at the spot counts.
     ['2026-03-10T23:00:00Z', 'Asia/Kolkata', 'Tomorrow'],
     ['2026-03-11T05:00:00Z', 'America/Los_Angeles', 'Today'],
+    ['2026-03-10T12:30:00Z', 'Pacific/Auckland', 'Today'],
     ['2026-03-12T12:00:00Z', 'UTC', 'Thursday, March 12'],
   ])('%s in %s is %s', (date, zone, day) => expect(chatDateFormatter(date, zone)).toBe(day));
 
