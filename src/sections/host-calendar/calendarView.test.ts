@@ -42,11 +42,13 @@ test('a day opens in the list with the rest of its month, and the next opening s
 test('it opens on the day that it is at the spot, also when the app was started days ago', () => {
   setTimeZone('Asia/Kolkata');
   jest.useFakeTimers({ now: new Date('2027-03-31T20:00Z') });
-  const { unmount } = renderHook(() => useReset('America/Los_Angeles'));
+  const { rerender, unmount } = renderHook(useReset, { initialProps: 'America/Los_Angeles' });
   const shown = { startDate: '2027-03-31', endDate: '2027-03-31', viewMonth: '2027-03-31' };
   expect(calendar()).toMatchObject(shown);
   setStartDate('2027-03-24');
   expect(calendar()).toMatchObject(shown);
+  rerender('Asia/Tokyo');
+  expect(calendar().startDate).toBe('2027-04-01');
   unmount();
   jest.useRealTimers();
   setTimeZone('UTC');

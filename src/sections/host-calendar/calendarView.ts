@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { type Day, endOfMonth, isSameMonth, latest, startOfMonth, today } from '@/data/rules/days';
 import type { Zone } from '@/data/rules/timeZone';
 
@@ -80,9 +80,18 @@ export const onViewableItemsChanged = ({ viewableItems }: { viewableItems: reado
   if (middle && !isSameMonth(middle, view.viewMonth)) change({ viewMonth: middle });
 };
 
+/** Another spot may have another today: a list that begins today goes on doing so, all else stays as it is. */
+const goTo = (zone: Zone) => {
+  const beginsToday = view.tab === 'list' && view.startDate === today(view.zone);
+  change({ zone, ...(beginsToday && { startDate: today(zone) }) });
+};
+
 /** For the screen that the view belongs to: it opens on the day that it is at the spot. */
-export const useReset = (zone?: Zone) =>
+export const useReset = (zone?: Zone) => {
+  const open = useEffectEvent(() => change(firstView(zone)));
   useEffect(() => {
-    change(firstView(zone));
+    open();
     return () => change(firstView());
-  }, [zone]);
+  }, []);
+  useEffect(() => goTo(zone), [zone]);
+};

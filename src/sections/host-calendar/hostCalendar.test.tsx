@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { refetch } from '@/data/client/refetch';
 import { dayjs } from '@/data/rules/dayjs';
-import { addMonths, today } from '@/data/rules/days';
+import { addMonths, startOfMonth, today } from '@/data/rules/days';
 import { showAlert } from '@/platform/alert';
 import { finishDelays } from '@/ui/sheet/afterDelay';
 import { GUEST, open, openApp, shown } from '../../../tests/app';
@@ -86,6 +86,21 @@ test('what was saved shows when the spots come late and the blocks can’t be re
     act(finishDelays);
     expect(screen.getByText('Heads up')).toBeOnTheScreen();
   });
+});
+
+test('opened without the spots it tells whose it is, and keeps its place for one in another zone', async () => {
+  await openApp(HOST);
+  openCalendar([]);
+  fireEvent.press(await screen.findByRole('tab', { name: 'Month' }));
+  const monthOf = (count: number) => dayjs(addMonths(startOfMonth(today()), count));
+  fireEvent.press(screen.getByText(monthOf(0).format('MMMM YYYY')));
+  fireEvent.press(await screen.findByText(monthOf(2).format('MMMM')));
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Spot: Lake Travis cove with a dock' }));
+  fireEvent.press(await screen.findByText('Hilltop meadow with a Sound view'));
+  await screen.findByRole('button', { name: 'Spot: Hilltop meadow with a Sound view' });
+  expect(screen.getByRole('tab', { name: 'Month' })).toBeSelected();
+  expect(screen.getByText(monthOf(2).format('MMMM YYYY'))).toBeOnTheScreen();
 });
 
 test.each(['updateBlock', 'createBlock'])(

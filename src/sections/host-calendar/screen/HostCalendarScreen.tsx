@@ -36,7 +36,7 @@ const HostCalendar = ({ spots, route, navigation }: Props & Pick<Props['route'][
     hostEvent: TrackEvent.HostCalendar,
     view: 'host_calendar_view',
   });
-  useEffect(() => navigation.setParams({ currentSpot: spot }), [navigation, spot]);
+  useEffect(() => navigation.setParams({ spots, currentSpot: spot }), [navigation, spots, spot]);
 
   return (
     <View style={styles.screen}>
