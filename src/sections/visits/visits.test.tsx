@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
 import { showAlert } from '@/platform/alert';
 import { cutOff } from '../../../tests/marketplace';
 import { GUEST, open, openApp, shown } from '../../../tests/app';
@@ -24,6 +25,17 @@ test('the list of visits says when it failed, loads again, and is narrowed by a 
     from: null,
     to: null,
   });
+});
+
+test('in a high window the next visits come by themselves until they fill it', async () => {
+  const { requests } = await openApp(GUEST);
+  open('GuestTabs', { screen: 'Visits' });
+  await screen.findAllByText('Write review');
+  const list = () => screen.UNSAFE_getAllByType(FlatList).at(-1)!.props;
+  await act(async () => list().onContentSizeChange(390, 1000));
+  await waitFor(() => expect(list().data).toHaveLength(20));
+  await act(async () => list().onContentSizeChange(390, 2000));
+  expect(requests.filter(({ name }) => name === 'ReservationList')).toHaveLength(2);
 });
 
 test('a visit whose cancellation was done although its answer got lost counts as cancelled', async () => {

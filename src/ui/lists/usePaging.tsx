@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { RefreshControl, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Palette } from '@/palette';
 import { os } from '@/platform/os';
 import { LoadFailure } from '../feedback/LoadFailure';
@@ -11,6 +11,8 @@ interface Paging {
   fetchingMore: boolean;
   refreshing: boolean;
   error?: unknown;
+  /** Nothing follows what is loaded. */
+  isWhole?: boolean;
   loadNextPage?: () => Promise<void>;
   refetch: () => Promise<void>;
 }
@@ -34,8 +36,9 @@ export const usePaging = (
   { paging, failureText, empty }: PagingProps,
   data: ArrayLike<unknown> | null | undefined,
 ) => {
-  const { loading, fetchingMore, refreshing, error, loadNextPage, refetch } = paging;
+  const { loading, fetchingMore, refreshing, error, isWhole, loadNextPage, refetch } = paging;
   const [failedPage, setFailedPage] = useState<unknown>();
+  const { height: windowHeight } = useWindowDimensions();
   const hasItems = !!data?.length;
   const pageFailed = hasItems && !!failedPage && failedPage === data;
 
@@ -73,6 +76,10 @@ export const usePaging = (
     ListFooterComponent: hasItems ? foot() : null,
     // Android tells reliably only when a fling has come to rest.
     ...(os === 'android' ? { onMomentumScrollEnd: atEnd } : { onEndReached: atEnd }),
+    // Items that leave room below them can't be scrolled, and the list may not tell that its end is in sight.
+    onContentSizeChange: (_: number, height: number) => {
+      if (height < windowHeight && !isWhole) atEnd?.();
+    },
     refreshControl: (
       <RefreshControl
         refreshing={refreshing}

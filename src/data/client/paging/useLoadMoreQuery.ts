@@ -18,6 +18,8 @@ interface PagedQuery<Data, Variables> {
   fetchingMore: boolean;
   refreshing: boolean;
   error: ErrorLike | undefined;
+  /** What is loaded tells by itself that nothing follows. */
+  isWhole: boolean;
   /** Absent while a request runs and once the list has ended. */
   loadNextPage: (() => Promise<void>) | undefined;
   refetch: () => Promise<void>;
@@ -114,6 +116,7 @@ export const useLoadMoreQuery = <Data, Variables extends OperationVariables>(
     fetchingMore: result.loading && hasData,
     refreshing,
     error,
+    isWhole: rules.isLast(list, { limit, first }),
     loadNextPage: result.loading || ended ? undefined : () => handled(readNextPage()),
     refetch,
     stopPolling: () => setPolling(false),
