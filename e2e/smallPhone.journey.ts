@@ -10,7 +10,9 @@ test('cards and tabs that come into sight don’t move the page, and a long word
   marketplace,
 }) => {
   find(marketplace.people, GUEST_ID).emailVerified = false;
-  find(marketplace.spots, '101').city = 'Llanfairpwllgwyngyllgogerychwyrndrobwllllantysiliogogoch';
+  const name = 'Llanfairpwllgwyngyllgogerychwyrndrobwllllantysiliogogoch';
+  find(marketplace.spots, '101').city = name;
+  find(marketplace.people, find(marketplace.spots, '119').hostId).firstname = name;
   await signIn(page, 'guest@fennock.example');
   const below = page.getByRole('heading', { name: 'Visit again' });
   await page.getByText('Active visit').hover();
@@ -25,11 +27,16 @@ test('cards and tabs that come into sight don’t move the page, and a long word
   await page.getByRole('tab', { name: 'Account' }).evaluate((tab) => tab.scrollIntoView({ inline: 'start' }));
   expect(await below.boundingBox()).toEqual(place);
 
-  await page.goto('/listings/spot/101');
-  const city = page.getByText(/^Llanfair/).last();
-  await expect(city).toBeVisible();
-  const { x, width } = (await city.boundingBox())!;
-  expect(x + width).toBeLessThanOrEqual(SMALL.width);
+  const visit = marketplace.reservations.find(
+    ({ userId, spotId }) => userId === GUEST_ID && spotId === '119',
+  )!;
+  for (const path of ['/listings/spot/101', `/reviews/${visit.id}`]) {
+    await page.goto(path);
+    const word = page.getByText(/^Llanfair/).last();
+    await expect(word).toBeVisible();
+    const { x, width } = (await word.boundingBox())!;
+    expect(x + width).toBeLessThanOrEqual(SMALL.width);
+  }
 });
 
 test('the mark of a required field stays with its question, and no face is cut', async ({ page }) => {

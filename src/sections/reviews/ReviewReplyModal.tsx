@@ -45,9 +45,11 @@ export const ReviewReplyModal = ({ review, present, onClose }: ReviewReplyModalP
     >
       <ModalBody>
         <View style={styles.body}>
-          <Row style={styles.author}>
+          <Row self="stretch" style={styles.author}>
             <UserAvatar size={24} url={providedBy?.avatar} />
-            <SemiBoldP color="deepGray">{providedBy?.nameAndInitial}</SemiBoldP>
+            <SemiBoldP flex={1} color="deepGray">
+              {providedBy?.nameAndInitial}
+            </SemiBoldP>
           </Row>
           {!!comment && <RegularP>{comment}</RegularP>}
           <MediumP>Your public reply:</MediumP>

@@ -22,7 +22,9 @@ export const TypingLine = ({ conversationSid, member, ownId, isLive }: TypingLin
   return (
     <View role="status" style={styles.line}>
       {isTyping && (
-        <RegularS2 color="mediumGray">{`${member.firstname ?? 'Somebody'} is typing...`}</RegularS2>
+        <RegularS2 color="mediumGray" numberOfLines={1}>
+          {`${member.firstname ?? 'Somebody'} is typing...`}
+        </RegularS2>
       )}
     </View>
   );

@@ -40,9 +40,11 @@ export const RatingScreen = ({ reservation, draft }: ReviewStepProps) => {
         <SpotImage spot={spot} style={styles.picture} />
         <View style={styles.texts}>
           <SemiBoldP numberOfLines={3}>{spot?.title}</SemiBoldP>
-          <Row style={styles.host}>
+          <Row self="stretch" style={styles.host}>
             <UserAvatar size={20} url={spot?.host?.avatar} />
-            <RegularS1 color="deepGray">{spot?.host?.nameAndInitial}</RegularS1>
+            <RegularS1 flex={1} color="deepGray">
+              {spot?.host?.nameAndInitial}
+            </RegularS1>
           </Row>
         </View>
       </Row>
