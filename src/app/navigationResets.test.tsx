@@ -8,6 +8,8 @@ import { navigationRef } from '@/flows/navigation/navigationRef';
 import { replaceCurrentScreenTo, unmountStack } from '@/flows/navigation/stacks';
 import { focusedNavigation, focusedParams, modeStack, open, openApp, shown } from '../../tests/app';
 
+const HOST = 'host@fennock.example';
+
 const pause = (milliseconds: number) =>
   act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
 
@@ -75,4 +77,32 @@ test('a mode opens with a stack of its own, and back leads to the mode before', 
   act(() => navigationRef.goBack());
   act(() => navigationRef.goBack());
   expect(shown()[0]).toBe('Guest');
+});
+
+test('a mode that was left starts anew, whichever way leads back', async () => {
+  await openApp(HOST);
+  const start = navigationRef.getRootState();
+  const params = { spot: { id: '101' } };
+  open('Guest', { screen: 'SpotDetails', params: { screen: 'PhotosList', params } });
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'SpotDetails', 'PhotosList']));
+  // What "back" does in a browser.
+  act(() => navigationRef.resetRoot(start));
+  open('Host', { screen: 'SpotEdit', params: { screen: 'SpotChecklist', params } });
+  await waitFor(() => expect(shown()).toEqual(['Host', 'SpotEdit', 'SpotChecklist']));
+  open('Guest', { screen: 'SupportMenu' });
+  expect(modeStack()).toEqual(['SupportMenu']);
+  act(() => navigationRef.goBack());
+  expect(shown()).toEqual(['Host', 'HostTabs', 'Home']);
+});
+
+test('a link to a host’s spot also opens one that was looked at before', async () => {
+  await openApp(HOST);
+  for (const _ of [1, 2]) {
+    act(() => navigateToDrawer('Guest'));
+    open('Host', {
+      screen: 'SpotEdit',
+      params: { screen: 'SpotEditDashboardLoader', params: { spot: { id: '101' } } },
+    });
+    await waitFor(() => expect(shown()).toEqual(['Host', 'SpotEdit', 'SpotEditDashboard']));
+  }
 });

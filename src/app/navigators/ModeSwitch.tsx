@@ -4,8 +4,11 @@ import { type PlainNavigator, plainNavigator } from './plainNavigator';
 
 type State = DrawerNavigationState<ParamListBase>;
 
-/** The screens of the modes that don't show: each mode starts anew. */
-const withoutOthers = (state: State): State => ({
+/**
+ * Each mode starts anew. The navigation itself clears away the screens of the one that is left, but for remnants after a
+ * browser's "back".
+ */
+const withoutRemnants = (state: State): State => ({
   ...state,
   routes: state.routes.map((route, index) =>
     index === state.index || !route.state ? route : { ...route, state: undefined },
@@ -16,11 +19,8 @@ const createRouter = (options: object): ReturnType<typeof DrawerRouter> => {
   const router = DrawerRouter({ ...options, backBehavior: 'history' });
   return {
     ...router,
-    getStateForRouteFocus: (state, key) => withoutOthers(router.getStateForRouteFocus(state, key)),
-    getStateForAction: (state, action, config) => {
-      const next = router.getStateForAction(state, action, config);
-      return next?.stale === false ? withoutOthers(next as State) : next;
-    },
+    getStateForAction: (state, action, config) =>
+      router.getStateForAction(withoutRemnants(state), action, config),
   };
 };
 

@@ -2,7 +2,6 @@ import type { HostScreenProps } from '@/app/routes/screenProps';
 import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { isHost } from '@/data/rules/formats';
-import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { NotFound } from '@/ui/feedback/NotFound';
 import { OwnSpotLoader } from '../OwnSpotLoader';
 
@@ -14,9 +13,7 @@ export const SpotEditAmenitiesLoader = ({
   return (
     <OwnSpotLoader
       id={route.params.spot.id}
-      onOwn={({ id }) =>
-        replaceCurrentScreenTo(navigation, { name: 'SpotAmenities', params: { spot: { id } } })
-      }
+      onOwn={({ id }) => navigation.replace('SpotAmenities', { spot: { id } })}
       crashReport="Host edit amenities"
     >
       {isHost(user) ? (

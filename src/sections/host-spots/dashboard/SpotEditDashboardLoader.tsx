@@ -1,6 +1,5 @@
 import type { HostScreenProps } from '@/app/routes/screenProps';
 import type { SpotEditParams } from '@/app/routes/spotEdit';
-import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { NotFound } from '@/ui/feedback/NotFound';
 import { OwnSpotLoader } from '../OwnSpotLoader';
 
@@ -10,7 +9,7 @@ export const SpotEditDashboardLoader = ({
 }: HostScreenProps<'SpotEditDashboardLoader', SpotEditParams>) => (
   <OwnSpotLoader
     id={route.params.spot.id}
-    onOwn={(spot) => replaceCurrentScreenTo(navigation, { name: 'SpotEditDashboard', params: { spot } })}
+    onOwn={(spot) => navigation.replace('SpotEditDashboard', { spot })}
     crashReport="Host edit dashboard"
   >
     <NotFound title="Go back" onButtonPress={navigation.goBack} />

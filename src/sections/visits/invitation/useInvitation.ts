@@ -9,7 +9,6 @@ import {
   useReservationInvite,
 } from '@/data/operations/bookings/invitations';
 import { getReservationStatusInfo } from '@/data/rules/bookings/guestVisitStatus';
-import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { showAlert } from '@/platform/alert';
 
 /** A visit that somebody shared, and what the invited person answers. */
@@ -38,8 +37,7 @@ export const useInvitation = ({ route, navigation }: GuestScreenProps<'Reservati
   // An acceptance leads here too: its answer brings the new list of guests.
   const openVisit = useEffectEvent(() => {
     if (!reservation) return;
-    const params = { reservation, open_from: 'ReservationInvitationScreen' };
-    replaceCurrentScreenTo(navigation, { name: 'GuestReservation', params });
+    navigation.replace('GuestReservation', { reservation, open_from: 'ReservationInvitationScreen' });
   });
   useEffect(() => {
     if (takesPart) openVisit();
