@@ -21,7 +21,9 @@ import {
   signIn,
 } from '../../tests/app';
 
+const HOST = 'host@fennock.example';
 const GUEST_HOME = ['Guest', 'GuestTabs', 'Explore', 'Home'];
+const HOST_HOME = ['Host', 'HostTabs', 'Home'];
 const SPOT = { spot: { id: '110' } };
 
 /** Someone who is signed out looks at a spot and wants to do what takes an account. */
@@ -74,6 +76,20 @@ test('a search goes on after a sign-in over it, also where it lies on top of ano
   expect(await screen.findByRole('button', { name: 'Search' })).toBeTruthy();
 });
 
+test('a guest with earlier visits goes on in the search that they signed in over, with their home beneath', async () => {
+  const server = await openApp();
+  open('Guest', { screen: 'GuestTabs' });
+  const openNow = await screen.findByRole('checkbox', { name: 'Open now' });
+  fireEvent.press(openNow);
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'LoginModal', 'SignUpSocials']));
+  await signIn(server);
+  await waitFor(() => expect(openNow).toBeChecked());
+  expect(shown()).toEqual(['Guest', 'GuestTabs', 'Explore', 'ExploreSpots']);
+  act(() => navigationRef.goBack());
+  expect(shown()).toEqual(GUEST_HOME);
+  expect(await screen.findByText(/^Happy/)).toBeTruthy();
+});
+
 test('a heart pressed before the sign-in adds the spot, also one that is a favorite already', async () => {
   const server = await openApp();
   const spot = { id: '107', title: 'Meadow' };
@@ -87,11 +103,14 @@ test('a heart pressed before the sign-in adds the spot, also one that is a favor
   // The page is still the one that was left, as far down as it was scrolled.
   expect(screen.getByRole('button', { name: 'Favorite' }) === heart).toBe(true);
   expect(server.requests).toContainEqual({ name: 'addFavoriteSpot', variables: { id: '107' } });
+  // Not even to the app's first screen, from which a link led here.
+  expect(navigationRef.canGoBack()).toBe(false);
 });
 
 test.each([
   ['a guest', GUEST, {}, GUEST_HOME],
-  ['a host', 'host@fennock.example', {}, ['Host', 'HostTabs', 'Home']],
+  ['a host', HOST, {}, HOST_HOME],
+  ['a host in guest mode', HOST, {}, HOST_HOME, { screen: 'Login', params: { screen: 'SignIn' } }],
   [
     'a guest without a membership',
     GUEST,
@@ -99,10 +118,11 @@ test.each([
     ['Guest', 'Roamcard', 'RoamcardOnboarding'],
   ],
 ])(
-  '%s who signs in on the first screen of all does not get back there',
-  async (_, email, options, screens) => {
+  '%s who signs in doesn’t get back to the sign-in',
+  async (_, email, options, screens, page: object | null = null) => {
     const server = await openApp();
     expect(shown()).toEqual(['SignUp', 'SignUpTest']);
+    if (page) open('Guest', page);
     const landing = navigationRef.getRootState();
     await signIn(server, options, email);
     await waitFor(() => expect(shown()).toEqual(screens));
@@ -135,7 +155,10 @@ test('a new host starts with their first spot, and the server learns how they he
   expect(server.marketplace.people[0]).toMatchObject({ hostMode: true, firstHear });
 });
 
-test('a link that takes an account leads to the sign-in first, and then to its screen', async () => {
+test.each([
+  [GUEST, GUEST_HOME],
+  [HOST, HOST_HOME],
+])('a link leads %s to the sign-in, to its screen, and back home', async (email, home) => {
   const server = await openApp();
   const [arrive] = jest.mocked(links.subscribe).mock.calls[0]!;
   jest.mocked(links.open).mockImplementationOnce(async (address) => arrive(address));
@@ -143,13 +166,15 @@ test('a link that takes an account leads to the sign-in first, and then to its s
   await waitFor(() => expect(shown()).toEqual(['Guest', 'Login', 'SignIn']));
 
   const { redirectTo } = focusedParams() as { redirectTo: string };
-  await signIn(server, { redirect: redirectTo });
+  await signIn(server, { redirect: redirectTo }, email);
   await waitFor(() => expect(modeStack()).toEqual(['GuestTabs', 'GuestReservationLoader']));
   expect(focusedParams()).toEqual({ reservation: { id: '5' } });
+  while (navigationRef.canGoBack()) act(() => navigationRef.goBack());
+  await waitFor(() => expect(shown()).toEqual(home));
 });
 
 test('a sign-out ends the session and stands on guest mode, also without the server', async () => {
-  const server = await openApp('host@fennock.example');
+  const server = await openApp(HOST);
   expect(shown()[0]).toBe('Host');
   const leftovers = ['fcmToken', 'install_the_app_source', 'chats', 'tosAgree', 'savedDogsCount'];
   for (const key of [...leftovers, 'uuid']) await store.setItem(key, 'before');
@@ -193,8 +218,8 @@ describe('a session that ended elsewhere', () => {
 
   test('somebody else starts on their own first screen', async () => {
     const server = await endSession();
-    await signIn(server, {}, 'host@fennock.example');
-    await waitFor(() => expect(shown()).toEqual(['Host', 'HostTabs', 'Home']));
+    await signIn(server, {}, HOST);
+    await waitFor(() => expect(shown()).toEqual(HOST_HOME));
     expect(screen.queryByText('How to get there')).toBeNull();
   });
 

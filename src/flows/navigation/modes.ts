@@ -28,13 +28,21 @@ export const openScreens = (mode: Mode) => modeNavigator()?.routes.find(({ name 
  */
 export const navigateToDrawer = (mode: Mode, state?: RouteEntry['state']) => {
   if (!navigationRef.isReady()) return;
-  // What lies over the modes closes. While a sign-out runs, a loader stands in their place: they will open here.
-  navigationRef.dispatch(CommonActions.navigate('AppDrawer', { screen: mode }));
   const drawer = modeNavigator();
+  // What lies over the modes closes. While a sign-out runs, a loader stands in their place: they will open here. The
+  // parameters count with the next turn, and would undo what opens until then.
+  navigationRef.dispatch(CommonActions.navigate('AppDrawer', drawer ? undefined : { screen: mode }));
   if (!drawer) return;
   // With its key the screens of that stack stay as they are, scrolled and filled in.
   const key = state && drawer.routes.find(({ name }) => name === mode)?.key;
   resetNavigator(drawer, [{ name: mode, key, state }]);
+};
+
+/** Lets back lead to no other mode. The screens that are open in this one stay as they are. */
+export const keepOnlyMode = (mode: Mode) => {
+  const screens = openScreens(mode);
+  // A reset for nothing would leave a page too many in a browser's history.
+  if (!screens || modeNavigator()?.history?.length !== 1) navigateToDrawer(mode, screens);
 };
 
 /** Shows a mode to another person, or to nobody. A browser's "back" doesn't lead to the pages of before. */

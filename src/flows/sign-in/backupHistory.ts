@@ -8,14 +8,19 @@ import { CreatedFrom } from '@/data/schema/createdFrom';
 import type { VariablesOf } from '@/data/schema/graphql';
 import { links } from '@/platform/links';
 import { localNotifications } from '@/platform/notifications';
-import { navigateToDrawer, openFirstSpot, openInMode, openScreens } from '../navigation/modes';
+import { keepOnlyMode, navigateToDrawer, openFirstSpot, openInMode } from '../navigation/modes';
 import { navigationRef } from '../navigation/navigationRef';
 import { unmountStack } from '../navigation/stacks';
 import type { Navigation } from '../navigation/types';
 import { registerDeviceToken } from '../push-token/registerDeviceToken';
 import { goOnAfterEnd } from './endedSession';
 import { drawnPlaymatesGroup, isNewUser, reportRegistration, storeRequiredRoamcard } from './newUser';
-import { type RememberedActions, type SignedInUser, takeLoginPostActions } from './postActions';
+import {
+  closeSignInSheet,
+  type LoginPostActions,
+  type SignedInUser,
+  takeLoginPostActions,
+} from './postActions';
 import { FROM_HOST_PROFILE, ownLink } from './redirect';
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
@@ -62,7 +67,7 @@ const startFromWelcome = async (user?: SignedInUser) => {
 };
 
 /** Goes on with what the person wanted to do before the sign-in. */
-const resume = async (navigation: Navigation, actions: RememberedActions, user: SignedInUser) => {
+const resume = async (navigation: Navigation, actions: LoginPostActions, user: SignedInUser) => {
   await attempt(() => actions.onSignIn?.(user));
   if (actions.fromReviews || actions.fromOnboarding) {
     // `onSignIn` has closed the sheet, unless its screen lies deeper and went back a page of its own.
@@ -70,9 +75,7 @@ const resume = async (navigation: Navigation, actions: RememberedActions, user: 
     unmountStack(navigation, 'LoginModal');
     return;
   }
-  navigateToDrawer('Guest', actions.state);
-  // The screens are there with the next turn.
-  await wait(0);
+  closeSignInSheet();
   await attempt(() => actions.onNavigationReady?.(navigationRef, user));
 };
 
@@ -99,15 +102,16 @@ export const backupHistory = async (
   await attempt(() => within(LIMIT, refetchAll()));
 
   if (goOnAfterEnd(user)) return;
+  if (createdFrom === CreatedFrom.HomelpApp && !actions) return startFromWelcome(user);
+
+  // Back must not lead to a sign-in again.
+  const mode = user?.hostMode && !actions && !becomesHost ? 'Host' : 'Guest';
+  keepOnlyMode(mode);
   if (actions && user) return resume(navigation, actions, user);
   if (becomesHost) return openFirstSpot();
-  if (createdFrom === CreatedFrom.HomelpApp) return startFromWelcome(user);
 
   const link = ownLink(redirect);
-  const mode = user?.hostMode ? 'Host' : 'Guest';
   if (link) await attempt(() => links.open(link));
-  // Back must not lead into the signed-out mode again.
-  else if (openScreens('SignUp')) navigateToDrawer(mode);
   else openInMode(mode, { screen: `${mode}Tabs` });
   unmountStack(navigation, 'Login');
 };

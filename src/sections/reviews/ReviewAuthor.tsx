@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import type { GuestParams } from '@/app/routes/guest';
@@ -6,7 +6,6 @@ import type { HostParams } from '@/app/routes/host';
 import type { Review } from '@/app/routes/records';
 import { useUserId } from '@/data/operations/people/currentUser';
 import { CreatedFrom } from '@/data/schema/createdFrom';
-import { navigationRef } from '@/flows/navigation/navigationRef';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
@@ -28,18 +27,12 @@ export const ReviewAuthor = ({ review, isHostMode }: ReviewAuthorProps) => {
 
   const openProfile = () => {
     if (!author) return;
-    const profile = { screen: 'UserProfile', params: { user: author } } as const;
-    if (!userId) {
-      openLoginWithPostActions(navigation, {
-        createdFrom: CreatedFrom.AppReview,
-        // This card is gone by then: the sign-in brings the screens back anew.
-        onNavigationReady: () => navigationRef.dispatch(StackActions.push(profile.screen, profile.params)),
-      });
-    } else if (isHostMode) {
-      navigation.push('GuestView', profile);
-    } else {
-      navigation.push(profile.screen, profile.params);
-    }
+    const params = { user: author };
+    const open = () => navigation.push('UserProfile', params);
+    if (!userId)
+      openLoginWithPostActions(navigation, { createdFrom: CreatedFrom.AppReview, onNavigationReady: open });
+    else if (isHostMode) navigation.push('GuestView', { screen: 'UserProfile', params });
+    else open();
   };
 
   return (

@@ -1,6 +1,8 @@
+import { useDeferredValue, useLayoutEffect } from 'react';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { defaultScreenOptions, minHeaderOptions } from '@/flows/headers/headerOptions';
-import { Loader } from '@/ui/feedback/Loader';
+import { navigationRef, navigatorWith, resetNavigator } from '@/flows/navigation/navigationRef';
+import { signInSheet } from '@/flows/sign-in/postActions';
 import { searchHeaderOptions } from '../../headers/featureHeaders';
 import type { SearchStackParams } from '../../routes/search';
 import { type RouteEntry, type RouteTable, Stack } from '../Stack';
@@ -21,10 +23,23 @@ const ROUTES_WITH_HOME: RouteTable<SearchStackParams> = {
   },
 };
 
+/** Who is in their search, or signs in over it, goes on there with the home beneath. */
+const keepSearch = () => {
+  const stack = navigatorWith('Home');
+  const [search, ...others] = stack?.routes ?? [];
+  const isInUse = !!signInSheet() || search?.key === navigationRef.getCurrentRoute()?.key;
+  if (!stack || !search || others.length || !isInUse) return;
+  resetNavigator(stack, [{ name: 'Home' }, { ...search, name: 'ExploreSpots' }]);
+};
+
 /** The "Explore" tab. */
 export const SearchNavigator = () => {
-  const { user, loading } = useGetUser();
-  if (loading) return <Loader />;
-  const routes = user?.reservations?.length ? ROUTES_WITH_HOME : ROUTES;
-  return <Stack routes={routes} screenOptions={defaultScreenOptions} />;
+  const { user } = useGetUser();
+  const hasVisits = Boolean(user?.reservations?.length);
+  // A moment later, for the search has to move first.
+  const hasHome = useDeferredValue(hasVisits);
+  useLayoutEffect(() => {
+    if (hasVisits && !hasHome) keepSearch();
+  }, [hasVisits, hasHome]);
+  return <Stack routes={hasHome ? ROUTES_WITH_HOME : ROUTES} screenOptions={defaultScreenOptions} />;
 };
