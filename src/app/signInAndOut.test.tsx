@@ -216,6 +216,17 @@ describe('a session that ended elsewhere', () => {
     expect(screen.getByText('How to get there') === visit).toBe(true);
   });
 
+  test('a form that is saved then leaves it to the sign-in to speak', async () => {
+    const server = await openApp(GUEST);
+    open('Guest', { screen: 'GuestProfile' });
+    const save = await screen.findByRole('button', { name: 'Save changes' });
+    server.session.email = undefined;
+    fireEvent.press(save);
+    await waitFor(() => expect(shown()).toEqual(['SignIn']));
+    await waitFor(() => expect(save).toBeEnabled());
+    expect(screen.queryByText('You need to sign in first.', { hidden: true })).toBeNull();
+  });
+
   test('somebody else starts on their own first screen', async () => {
     const server = await endSession();
     await signIn(server, {}, HOST);

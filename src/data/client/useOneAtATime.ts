@@ -12,7 +12,7 @@ export const DONE_FOR_GOOD = Symbol('done for good');
  * come before the button shows that it is busy, and hands a failure to `tell`. It answers whether the task went
  * through.
  */
-export const useOneAtATime = (tell: (error: unknown) => void = showError) => {
+export const useOneAtATime = (tell: (error: unknown) => unknown = showError) => {
   const isLocked = useRef(false);
   const [busy, setBusy] = useState(false);
 
@@ -25,7 +25,7 @@ export const useOneAtATime = (tell: (error: unknown) => void = showError) => {
       outcome = await task();
       return true;
     } catch (error) {
-      tell(error);
+      await tell(error);
       return false;
     } finally {
       isLocked.current = outcome === DONE_FOR_GOOD;
