@@ -112,4 +112,5 @@ test('going back from a link that needed a sign-in passes over it', async ({ pag
   await expect(page.getByText('Come visit my spots!')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Explore', selected: true })).toBeVisible();
+  await expect(page).toHaveTitle('Home | Fennock');
 });

@@ -10,6 +10,11 @@ const KEEPING_FOCUS = 'input, textarea, select, [role=tab]';
 /** Tabs that aren't open, and what lies under a modal, are drawn all the same. */
 const OUT_OF_REACH = { inert: true };
 
+/** The navigation tells it before it knows of the routes inside of a new one. */
+const showTitle = () => {
+  document.title = documentTitle(navigationRef.getCurrentOptions(), navigationRef.getCurrentRoute());
+};
+
 /**
  * Gives the focus of the keyboard to a screen that has come into view, which makes screen readers say its title. In one
  * that comes back, the button that led away gets it. The same goes for the screen below an alert or a sheet when the
@@ -26,12 +31,10 @@ export const ScreenFocus = ({ children }: PropsWithChildren) => {
     const screen = view.current as unknown as HTMLElement;
     const takeFocus = () => {
       const { activeElement } = document;
-      // The navigation tells it before it knows of the routes inside of a new one.
-      const title = documentTitle(navigationRef.getCurrentOptions(), navigationRef.getCurrentRoute());
-      document.title = title;
+      showTitle();
       if (screen.contains(activeElement)) return;
       if (activeElement?.matches(KEEPING_FOCUS) && activeElement.checkVisibility()) return;
-      screen.ariaLabel = title;
+      screen.ariaLabel = document.title;
       // A reader would say it again with each thing inside.
       screen.addEventListener('focusout', () => (screen.ariaLabel = null), { once: true });
       opener.current?.focus({ preventScroll: true });
@@ -44,11 +47,13 @@ export const ScreenFocus = ({ children }: PropsWithChildren) => {
 
     // The screen before is still to go, and the title to change.
     const frame = requestAnimationFrame(takeFocus);
+    const releaseTitle = navigationRef.addListener('state', showTitle);
     // Alerts, sheets and menus stand beside the app, and have the focus until they are gone.
     const overlays = new MutationObserver(takeLostFocus);
     overlays.observe(document.body, { childList: true });
     return () => {
       cancelAnimationFrame(frame);
+      releaseTitle();
       overlays.disconnect();
       opener.current = screen.querySelector('[role]:focus');
     };
