@@ -48,6 +48,7 @@ export const StepperHeader = ({
         </RegularP>
         <View aria-hidden={required} style={[styles.side, required && styles.invisible]}>
           <TouchableOpacity
+            ref={pressedInARow}
             accessibilityRole="button"
             disabled={required || isSubmitting}
             hitSlop={10}
