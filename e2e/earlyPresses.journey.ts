@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { GUEST_ID } from '../server/people/sample';
 import { find } from '../server/refusal';
-import { expect, signIn, test } from './journey';
+import { expect, impatiently, signIn, test } from './journey';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
@@ -10,10 +10,12 @@ const pressOften = async (page: Page, target: Locator, times: number, pause: num
   await expect(target).toBeEnabled();
   await expect(page.locator('html')).toHaveAttribute('data-early', '');
   const { x, y, width, height } = (await target.boundingBox())!;
-  for (let press = 0; press < times; press += 1) {
-    await page.mouse.click(x + width / 2, y + height / 2);
-    await page.waitForTimeout(pause);
-  }
+  await impatiently(page, async () => {
+    for (let press = 0; press < times; press += 1) {
+      await page.mouse.click(x + width / 2, y + height / 2);
+      await page.waitForTimeout(pause);
+    }
+  });
 };
 
 test('"Book now" pressed four times books nothing', async ({ page, marketplace }) => {
@@ -45,7 +47,7 @@ test('a double-click on another time for the visit doesn’t book it', async ({ 
   await page.mouse.move(book.x, book.y);
   await page.mouse.wheel(0, (await middleOf('11am - 12pm')).y - book.y);
   await expect.poll(async () => Math.round((await middleOf('11am - 12pm')).y - book.y)).toBe(0);
-  await page.mouse.dblclick(book.x, book.y, { delay: 50 });
+  await impatiently(page, () => page.mouse.dblclick(book.x, book.y, { delay: 50 }));
 
   await expect(page.getByRole('button', { name: /11 am - 12 pm$/ })).toBeVisible();
   await expect(button(page, 'Book')).toBeEnabled();
@@ -103,13 +105,26 @@ test('a second press on what searches opens no spot', async ({ page }) => {
   await expect(page).toHaveTitle(/^Favorites/);
 });
 
-test('presses on a field hold no button up', async ({ page }) => {
-  await page.goto('/sign_in');
-  await page.getByTestId('loginField').fill('guest@fennock.example');
-  const password = page.getByTestId('passwordField');
-  await password.fill('walkies');
-  await expect(async () => {
-    await password.click();
-    await expect(page.getByTestId('submitButton')).toBeEnabled({ timeout: 1 });
-  }).toPass({ intervals: [300], timeout: 4000 });
+test('"Book now" takes a press right after its spot has left the favorites below', async ({
+  page,
+  marketplace,
+}) => {
+  const favorites = () => find(marketplace.people, GUEST_ID).favoriteSpotIds.length;
+  const before = favorites();
+  await signIn(page, 'guest@fennock.example');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByText('My favorites').click();
+  await page
+    .getByRole('link', { name: /credits/ })
+    .first()
+    .click();
+  const book = button(page, 'Book now');
+  await book.hover();
+  await impatiently(page, async () => {
+    await button(page, 'Favorite').click();
+    await expect.poll(favorites, { intervals: [10] }).toBe(before - 1);
+    await page.waitForTimeout(100);
+    await book.click();
+  });
+  await expect(page.getByText('Skip to free trial').last()).toBeVisible();
 });

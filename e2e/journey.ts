@@ -13,8 +13,42 @@ interface Fixtures {
   elsewhere: Page;
 }
 
+/** Lets a click wait, as it does for a button that can't be touched, until it counts wherever the last one was. */
+const holdClicks = () => {
+  const style = new CSSStyleSheet();
+  style.replaceSync(`
+    [data-early=all] :is(a, button, select, [role][tabindex="0"]), [data-early=forGood] [data-pressed=forGood] {
+      pointer-events: none !important;
+    }
+  `);
+  document.adoptedStyleSheets.push(style);
+
+  const hold = (early: string) => {
+    document.documentElement.dataset.early = early;
+  };
+  let ends: number[] = [];
+  new PerformanceObserver((marks) => {
+    if (!marks.getEntriesByName('change').length) return;
+    ends.forEach(clearTimeout);
+    hold('all');
+    ends = [window.setTimeout(hold, 600, 'forGood'), window.setTimeout(hold, 1000, '')];
+  }).observe({ type: 'mark' });
+};
+
+/** Runs what presses by mouse as an impatient person does, who waits for nothing. */
+export const impatiently = async (page: Page, press: () => Promise<void>) => {
+  const holdAgain = (isHeld: boolean) =>
+    page.evaluate((disabled) => {
+      for (const style of document.adoptedStyleSheets) style.disabled = disabled;
+    }, !isHeld);
+  await holdAgain(false);
+  await press();
+  await holdAgain(true);
+};
+
 /** Brings the app of that browser together with the journey's server. */
 const prepare = async (context: BrowserContext, serverAddress: string, baseURL = '') => {
+  await context.addInitScript(holdClicks);
   await context.addInitScript((address) => localStorage.setItem('fast:url', address), serverAddress);
   // Every address of the app is the same page, which the server of the built files doesn't know.
   await context.route(

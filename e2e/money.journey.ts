@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, signInHere, test } from './journey';
+import { expect, impatiently, signIn, signInHere, test } from './journey';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
@@ -33,12 +33,14 @@ test('a second press on a time books nothing, nor does one that begins before "B
   await page.mouse.move(book.x, book.y);
   await page.mouse.wheel(0, (await middleOf(page, '11am - 12pm')).y - book.y);
   await expect.poll(async () => Math.round((await middleOf(page, '11am - 12pm')).y - book.y)).toBe(0);
-  await page.mouse.click(book.x, book.y);
-  await page.waitForTimeout(900);
-  await page.mouse.click(book.x, book.y);
-  await page.mouse.down();
-  await expect(button(page, 'Book')).toBeEnabled();
-  await page.mouse.up();
+  await impatiently(page, async () => {
+    await page.mouse.click(book.x, book.y);
+    await page.waitForTimeout(900);
+    await page.mouse.click(book.x, book.y);
+    await page.mouse.down();
+    await expect(button(page, 'Book')).toBeEnabled();
+    await page.mouse.up();
+  });
   await expect(button(page, 'Book')).toBeEnabled();
   expect(marketplace.reservations).toHaveLength(before);
 });

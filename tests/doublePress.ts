@@ -1,5 +1,5 @@
 import { fireEvent } from '@testing-library/react-native';
-import { rest, takeEarlyPress } from './platform/early-presses';
+import { rest, comesEarly } from './platform/early-presses';
 
 type Touched = Parameters<typeof fireEvent.press>[0];
 
@@ -10,5 +10,5 @@ export const firstPress = (button: Touched) => {
 
 /** Doesn't count where something has come, gone or moved since the first one. */
 export const secondPress = (button: Touched) => {
-  if (!takeEarlyPress()) fireEvent.press(button);
+  if (!comesEarly()) fireEvent.press(button);
 };

@@ -1,13 +1,13 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type ComponentProps, useEffect, useState } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { onSessionDoubt } from '@/data/client/session/sessionDoubts';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { lookAfterSession } from '@/flows/sign-in/endedSession';
 import { Palette } from '@/palette';
-import { startWaits, takeEarlyPress } from '@/platform/early-presses';
+import { endsEarlyPresses, startWaits } from '@/platform/early-presses';
 import { GestureRoot } from '@/platform/gesture-root';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { splash } from '@/platform/splash';
@@ -74,13 +74,15 @@ export const App = () => {
   }, []);
 
   return (
-    <GestureRoot onStartShouldSetResponderCapture={takeEarlyPress} style={styles.app}>
-      <KeyboardProvider>
-        <MultiProvider providers={PROVIDERS}>
-          <StatusBar barStyle="dark-content" />
-          <Pages />
-        </MultiProvider>
-      </KeyboardProvider>
+    <GestureRoot style={styles.app}>
+      <View {...endsEarlyPresses}>
+        <KeyboardProvider>
+          <MultiProvider providers={PROVIDERS}>
+            <StatusBar barStyle="dark-content" />
+            <Pages />
+          </MultiProvider>
+        </KeyboardProvider>
+      </View>
     </GestureRoot>
   );
 };

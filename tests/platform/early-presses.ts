@@ -1,5 +1,3 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
-
 // Tests press at once, but for the second press of a double press: see tests/doublePress.ts.
 
 let hasChanged = false;
@@ -7,14 +5,11 @@ let hasChanged = false;
 export const rest = () => {
   hasChanged = false;
 };
-
-export const startWaits = (...presses: string[]) => {
-  hasChanged ||= !presses.length;
+export const startWaits = () => {
+  hasChanged = true;
 };
-export const useWaitAfter = (value: unknown, ...presses: string[]) => {
-  const start = useEffectEvent(() => startWaits(...presses));
-  useLayoutEffect(() => start(), [value]);
-};
-export const useWait = () => false;
-export const takeEarlyPress = () => hasChanged;
+export const comesEarly = () => hasChanged;
+export const endsEarlyPresses = {};
+export const useIsNew = () => false;
 export const pressedInARow = () => undefined;
+export const pressedForGood = pressedInARow;

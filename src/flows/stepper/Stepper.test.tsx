@@ -50,7 +50,9 @@ const goBack = jest.fn();
 
 const open = (review: Review = {}, noteStep: Partial<StepProps> = {}) => {
   render(
-    <NavigationContext value={{ goBack } as unknown as ContextType<typeof NavigationContext>}>
+    <NavigationContext
+      value={{ goBack, isFocused: () => true } as unknown as ContextType<typeof NavigationContext>}
+    >
       <Stepper initialState={review} spot="Meadow">
         <Step id="comment" title="Leave a comment" component={CommentStep} required />
         {null}

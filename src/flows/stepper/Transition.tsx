@@ -1,9 +1,9 @@
 import { type PropsWithChildren, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Palette } from '@/palette';
-import { useWaitAfter } from '@/platform/early-presses';
 import { os } from '@/platform/os';
 import { useReducedMotion } from '@/platform/reduced-motion';
+import { useWaitAfter } from '../navigation/useWaitAfter';
 
 interface SlideProps extends PropsWithChildren {
   /** Where it stands when it first appears. */

@@ -1,63 +1,62 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { GestureResponderEvent } from 'react-native';
-import { pressedInARow, startWaits, takeEarlyPress, useWait } from './index';
+import { endsEarlyPresses, pressedForGood, pressedInARow, startWaits, useIsNew } from './index';
 
 jest.useFakeTimers();
-afterEach(jest.runOnlyPendingTimers);
 
 const button = { parentElement: null };
 const next = { parentElement: null };
 pressedInARow(next as never);
+const save = { parentElement: null };
+pressedForGood(save as never);
 
-/** Whether a press counts on that button, or on something inside of it. */
-const counts = (parentElement: object, tagName = 'RN:View') =>
-  !takeEarlyPress({ target: { parentElement, tagName } } as unknown as GestureResponderEvent);
+/** Whether a touch counts as a press on that button, or on something inside of it. */
+const counts = (parentElement: object, [from, to = from]: number[], tagName = 'RN:View') => {
+  const touch = (pageX?: number) =>
+    ({
+      target: { parentElement, tagName },
+      nativeEvent: { pageX, pageY: 0 },
+    }) as unknown as GestureResponderEvent;
+  const isEarly = endsEarlyPresses.onStartShouldSetResponderCapture?.(touch(from));
+  endsEarlyPresses.onTouchEnd?.(touch(to));
+  return !isEarly;
+};
+
+const HERE = [100];
+const BESIDE = [130];
+const THERE = [150];
+const FLICK = [100, 200];
 
 test.each([
-  ['two presses right after the change', [200, 200], [false, false]],
-  ['presses of an impatient person', [300, 500, 590, 590], [false, false, false, false]],
-  ['a press after a rest', [300, 610], [false, true]],
-  ['the next one too', [610, 10, 10], [true, true, true]],
-])('%s', (_, pauses, expected) => {
+  ['again and again at one place', button, [HERE, BESIDE, HERE, HERE], [300, 500, 590, 610], '---x'],
+  ['after a rest', button, [HERE, HERE, HERE], [610, 10, 10], 'xxx'],
+  ['elsewhere, while nothing prolongs the wait', button, [THERE, THERE, THERE], [200, 90, 20], '--x'],
+  ['where an impatient finger has scrolled', button, [FLICK, FLICK, HERE], [290, 290, 30], '--x'],
+  ['in a row', next, [HERE, HERE, HERE, HERE], [100, 100, 110, 10], '--xx'],
+  ['in a row, elsewhere', next, [THERE], [0], 'x'],
+  ['on what saves', save, [HERE, HERE, HERE], [900, 900, 1010], '--x'],
+  ['on what saves, elsewhere', save, [THERE, THERE], [500, 110], '-x'],
+])('presses %s', (_, target, places, pauses, expected) => {
+  jest.advanceTimersByTime(2000);
+  counts(button, HERE);
   startWaits();
-  const presses = pauses.map((pause) => {
-    jest.advanceTimersByTime(pause);
-    return counts(button);
+  const heard = places.map((place, index) => {
+    jest.advanceTimersByTime(pauses[index]!);
+    return counts(target, place) ? 'x' : '-';
   });
-  expect(presses).toEqual(expected);
+  expect(heard.join('')).toBe(expected);
 });
 
-test('what is pressed in a row waits briefly, and no press prolongs that', () => {
+test('whoever writes isn’t pressing again', () => {
   startWaits();
-  const presses = [100, 100, 110, 10].map((pause) => {
-    jest.advanceTimersByTime(pause);
-    return counts(next);
-  });
-  expect(presses).toEqual([false, false, true, true]);
-  expect(counts(button)).toBe(false);
+  expect(counts(button, HERE, 'RN:AndroidTextInput')).toBe(true);
 });
 
-const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
-
-test('what saves takes a press a second after one that ticked a box', () => {
-  const { result } = renderHook(() => useWait(true));
-  act(() => startWaits());
-  pass(1000);
-  expect(counts(button)).toBe(true);
-  pass(1000);
+test('what has just changed isn’t paid or deleted at once', () => {
+  const { result, rerender } = renderHook(useIsNew, { initialProps: 'Monday' });
   expect(result.current).toBe(false);
-});
-
-test('what pays, deletes or saves waits until an impatient finger has rested', () => {
-  const { result } = renderHook(() => useWait(true));
-  expect(result.current).toBe(false);
-  act(() => startWaits());
-  pass(900);
-  expect(counts(button)).toBe(true);
-  pass(900);
+  rerender('Tuesday');
   expect(result.current).toBe(true);
-  // A touch of a field is none of an impatient finger.
-  expect(counts(button, 'RN:AndroidTextInput')).toBe(true);
-  pass(110);
+  act(() => jest.advanceTimersByTime(1000));
   expect(result.current).toBe(false);
 });

@@ -1,19 +1,29 @@
-import type { HostInstance } from 'react-native';
-import type { PressedInARow, TakeEarlyPress } from './types';
-import { isEarly } from './waits';
+import type { GestureResponderEvent, HostInstance } from 'react-native';
+import type { EndsEarlyPresses, PressedInItsWay } from './types';
+import { beginPress, endPress, type Press } from './waits';
 
-export { startWaits, useWait, useWaitAfter } from './waits';
+export { startWaits, useIsNew } from './waits';
 
-const inARow = new WeakSet<object>();
+const ways = new WeakMap<object, Press>();
 
-export const pressedInARow: PressedInARow = (button) => {
-  if (button) inARow.add(button);
+const pressed =
+  (way: Press): PressedInItsWay =>
+  (button) => {
+    if (button) ways.set(button, way);
+  };
+
+export const pressedInARow = pressed('inARow');
+export const pressedForGood = pressed('forGood');
+
+const wayOf = (view: HostInstance['parentElement']): Press =>
+  view ? (ways.get(view) ?? wayOf(view.parentElement)) : 'usual';
+
+const placeOf = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => ({ x, y });
+
+// Scrolling, pulling and typing don't ask who has taken the touch.
+export const endsEarlyPresses: EndsEarlyPresses = {
+  style: { display: 'contents' },
+  onStartShouldSetResponderCapture: (event) =>
+    beginPress(event.target.tagName.includes('TextInput') ? 'typing' : wayOf(event.target), placeOf(event)),
+  onTouchEnd: (event) => endPress(placeOf(event)),
 };
-
-const isInARow = (view: HostInstance['parentElement']): boolean =>
-  !!view && (inARow.has(view) || isInARow(view.parentElement));
-
-// Scrolling, pulling and typing don't ask who has taken the touch. Whoever writes isn't pressing again: a touch of a
-// field prolongs no wait.
-export const takeEarlyPress: TakeEarlyPress = ({ target }) =>
-  !target.tagName.includes('TextInput') && isEarly(isInARow(target) ? 'inARow' : 'usual');

@@ -1,42 +1,38 @@
-import type { PressedInARow, TakeEarlyPress } from './types';
-import { isEarly, isWaiting, onWaits } from './waits';
+import type { EndsEarlyPresses, PressedInItsWay } from './types';
+import { beginPress, endPress, type Press } from './waits';
 
-export { startWaits, useWait, useWaitAfter } from './waits';
+export { startWaits, useIsNew } from './waits';
 
 const BUTTONS = 'a, button, select, [role][tabindex="0"]';
 const TYPING = 'input, textarea';
 const TOUCHABLE = `a, button, select, ${TYPING}, [tabindex]`;
 
-export const pressedInARow: PressedInARow = (button) => {
-  if (button) (button as unknown as HTMLElement).dataset.inARow = '';
+const pressed =
+  (way: Press): PressedInItsWay =>
+  (button) => {
+    if (button) (button as unknown as HTMLElement).dataset.pressed = way;
+  };
+
+export const pressedInARow = pressed('inARow');
+export const pressedForGood = pressed('forGood');
+
+const wayOf = (element: Element) => {
+  if (element.matches(TYPING)) return 'typing';
+  return (element.closest<HTMLElement>('[data-pressed]')?.dataset.pressed as Press | undefined) ?? 'usual';
 };
-
-// The clicks of a journey wait for a button that can't be touched. What refuses an early press stands below.
-const style = document.createElement('style');
-style.textContent = `
-  [data-early=all] :is(${BUTTONS}), [data-early=most] :is(${BUTTONS}):not([data-in-a-row], :has([data-in-a-row])) {
-    pointer-events: none !important;
-  }
-`;
-document.head.append(style);
-
-onWaits(() => {
-  const others = isWaiting('usual') ? 'most' : '';
-  document.documentElement.dataset.early = isWaiting('inARow') ? 'all' : others;
-});
-
-// Whoever writes isn't pressing again: a touch of a field prolongs no wait.
-const comesEarly = (element: Element) =>
-  !element.matches(TYPING) && isEarly(element.closest('[data-in-a-row]') ? 'inARow' : 'usual');
 
 let isRefused = false;
 let beginning = { x: 0, y: 0 };
 
-const beginPress = ({ target, clientX: x, clientY: y }: PointerEvent) => {
-  const element = target as Element;
-  beginning = { x, y };
+const placeOf = ({ clientX: x, clientY: y }: MouseEvent) => ({ x, y });
+
+const beginPointer = (event: PointerEvent) => {
+  const element = event.target as Element;
+  beginning = placeOf(event);
   // As on phones, where a press that begins on a disabled button never reaches it.
-  isRefused = comesEarly(element) || !!element.closest(TOUCHABLE)?.matches(':disabled, [aria-disabled=true]');
+  isRefused =
+    beginPress(wayOf(element), beginning) ||
+    !!element.closest(TOUCHABLE)?.matches(':disabled, [aria-disabled=true]');
 };
 
 /** In pixels: a mouse that carries something as far as this doesn't press it. */
@@ -47,21 +43,30 @@ const refuse = (event: Event) => {
   event.stopPropagation();
 };
 
-const endPress = (event: MouseEvent) => {
+const click = (event: MouseEvent) => {
   const isDrag = Math.hypot(event.clientX - beginning.x, event.clientY - beginning.y) > DRAG;
   // Keys and programs click without a pointer.
   if (event.detail && (isRefused || isDrag)) refuse(event);
 };
 
+/** All keys are at one place, beside the page. */
+const KEYS = { x: -1000, y: -1000 };
+
 const pressKey = (event: KeyboardEvent) => {
   const element = event.target as Element;
-  const isPress = ['Enter', ' '].includes(event.key) && element.matches(BUTTONS);
-  if (isPress && comesEarly(element)) refuse(event);
+  if (!['Enter', ' '].includes(event.key) || !element.matches(BUTTONS)) return;
+  if (beginPress(wayOf(element), KEYS)) refuse(event);
+  endPress(KEYS);
 };
 
 // Before all others that listen.
-window.addEventListener('pointerdown', beginPress, { capture: true });
-window.addEventListener('click', endPress, { capture: true });
+window.addEventListener('pointerdown', beginPointer, { capture: true });
+// Not told of a finger that scrolls.
+window.addEventListener('pointerup', (event) => endPress(placeOf(event)), { capture: true });
+window.addEventListener('click', click, { capture: true });
 window.addEventListener('keydown', pressKey, { capture: true });
 
-export const takeEarlyPress: TakeEarlyPress = () => isRefused;
+export const endsEarlyPresses: EndsEarlyPresses = {
+  style: { display: 'contents' },
+  onStartShouldSetResponderCapture: () => isRefused,
+};

@@ -1,61 +1,67 @@
-import { useEffectEvent, useLayoutEffect, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 
 /*
- * When something comes, comes back, leaves or moves, the next press may be meant for what stood there before. So no
- * press counts until the finger has rested for a while, and one that comes too early starts that wait anew.
+ * When something in sight comes, comes back, leaves or moves, the next press may be meant for what stood there before.
+ * So presses wait for a moment: longer where the last one was, which they may repeat, than anywhere else.
  */
 
-/** In milliseconds. Impatient people press again after 300 to 900. */
+/** In milliseconds: elsewhere, and where the last press was. Impatient people press again after 300 to 900. */
 const WAITS = {
-  /** "Back", "Close" and what is pressed several times in a row: no press prolongs this one. */
-  inARow: 300,
-  usual: 600,
-  /** What pays, deletes or saves. Who ticks a box and saves a second later is heard. */
-  forGood: 1000,
-};
+  /** Whoever writes isn't pressing again. */
+  typing: [0, 0],
+  /** "Back", "Close" and what is pressed several times in a row. */
+  inARow: [0, 300],
+  usual: [300, 600],
+  /** What pays, deletes or saves. */
+  forGood: [600, 1000],
+} as const;
 
 export type Press = keyof typeof WAITS;
 
-const waiting = new Map<Press, ReturnType<typeof setTimeout>>();
-const listeners = new Set<() => void>();
+export interface Place {
+  x: number;
+  y: number;
+}
 
-export const onWaits = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+/** In pixels: a finger that comes back to a place hits it as exactly as this. */
+const FINGER = 40;
+
+const isNear = (one: Place, other: Place) => Math.hypot(one.x - other.x, one.y - other.y) < FINGER;
+
+let changedAt = -Infinity;
+/** Of the last press that counted. */
+let last: Place = { x: NaN, y: NaN };
+let begun = { place: last, isEarly: false, isRepeat: false };
+
+/** Something has changed under the finger. */
+export const startWaits = () => {
+  changedAt = performance.now();
+  // The clicks of a journey wait too.
+  performance.mark('change');
 };
-
-const wait = (press: Press) => {
-  clearTimeout(waiting.get(press));
-  const end = () => {
-    waiting.delete(press);
-    listeners.forEach((listener) => listener());
-  };
-  waiting.set(press, setTimeout(end, WAITS[press]));
-};
-
-/** Something has changed under the finger, for all presses or for those of one kind. */
-export const startWaits = (...presses: Press[]) => {
-  (presses.length ? presses : (Object.keys(WAITS) as Press[])).forEach(wait);
-  listeners.forEach((listener) => listener());
-};
-
-export const isWaiting = (press: Press) => waiting.has(press);
 
 /** Whether a press that begins now comes too early. */
-export const isEarly = (press: Press) => {
-  const early = isWaiting(press);
-  if (press !== 'inARow') (['usual', 'forGood'] as const).filter(isWaiting).forEach(wait);
-  return early;
+export const beginPress = (press: Press, place: Place) => {
+  const isRepeat = isNear(place, last);
+  const [elsewhere, again] = WAITS[press];
+  const isEarly = performance.now() - changedAt < (isRepeat ? again : elsewhere);
+  begun = { place, isEarly, isRepeat: isRepeat && press !== 'inARow' };
+  return isEarly;
 };
 
-/** Starts the waits with each change of that value. */
-export const useWaitAfter = (value: unknown, ...presses: Press[]) => {
-  const start = useEffectEvent(() => startWaits(...presses));
-  useLayoutEffect(() => start(), [value]);
+/** A finger that has moved on didn't press. One that goes on repeating a press has to rest first. */
+export const endPress = (place: Place) => {
+  if (!isNear(place, begun.place)) return;
+  if (!begun.isEarly) last = place;
+  else if (begun.isRepeat) startWaits();
 };
 
-const never = () => () => undefined;
-
-/** Whether a button has to wait because it pays, deletes or saves. It looks disabled meanwhile. */
-export const useWait = (isForGood: boolean) =>
-  useSyncExternalStore(isForGood ? onWaits : never, () => isForGood && isWaiting('forGood'));
+/** Whether that value has just changed: the button that pays or deletes what it says looks disabled meanwhile. */
+export const useIsNew = (value: unknown) => {
+  const [known, setKnown] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => setKnown(value), WAITS.forGood[0]);
+    return () => clearTimeout(timer);
+  }, [value]);
+  return value !== known;
+};

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Palette } from '@/palette';
 import { SemiBoldP } from '../text/variants';
-import { TitleButton, type TitleButtonProps, useDisabled } from './TitleButton';
+import { TitleButton, type TitleButtonProps } from './TitleButton';
 
 interface ButtonProps extends TitleButtonProps {
   size?: keyof typeof SIZES;
@@ -10,19 +10,17 @@ interface ButtonProps extends TitleButtonProps {
 
 /** The main action. A caller's `style` can place and colour it, but its height is always that of its size. */
 export const Button = ({ title, size = 'large', style, titleStyle, ...rest }: ButtonProps) => {
-  const disabled = useDisabled(rest);
   const { fontSize, ...box } = SIZES[size];
   const ownColor = StyleSheet.flatten(style)?.backgroundColor;
 
   const fill = (pressed: boolean) => {
-    if (disabled || rest.loading) return Palette.lightGray;
+    if (rest.disabled || rest.loading) return Palette.lightGray;
     return ownColor ?? (pressed ? Palette.primaryGreen600 : Palette.primaryGreen500);
   };
 
   return (
     <TitleButton
       {...rest}
-      disabled={disabled}
       spinnerColor={Palette.white}
       look={(pressed) => [
         styles.button,

@@ -1,19 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { Palette } from '@/palette';
 import { MediumP } from '../text/variants';
-import { TitleButton, type TitleButtonProps, useDisabled } from './TitleButton';
+import { TitleButton, type TitleButtonProps } from './TitleButton';
 
 /** The golden call to become a member. */
 export const MembershipButton = ({ title, style, ...rest }: TitleButtonProps) => {
-  const disabled = useDisabled(rest);
   const fill = (pressed: boolean) => {
-    if (disabled || rest.loading) return Palette.lightGray;
+    if (rest.disabled || rest.loading) return Palette.lightGray;
     return pressed ? Palette.alertWarning600 : Palette.alertWarning500;
   };
   return (
     <TitleButton
       {...rest}
-      disabled={disabled}
       spinnerColor={Palette.white}
       look={(pressed) => [styles.button, style, { backgroundColor: fill(pressed) }]}
     >

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Palette } from '@/palette';
 import { type ColorName, colorOf } from '../styles/colors';
 import { MediumP } from '../text/variants';
-import { TitleButton, type TitleButtonProps, useDisabled } from './TitleButton';
+import { TitleButton, type TitleButtonProps } from './TitleButton';
 
 interface SecondaryButtonProps extends Partial<TitleButtonProps> {
   size?: keyof typeof SIZES;
@@ -27,24 +27,22 @@ export const SecondaryButton = ({
   ...rest
 }: SecondaryButtonProps) => {
   const { fontSize, ...box } = SIZES[size];
-  const disabled = useDisabled(rest);
   const ownColor = StyleSheet.flatten(style)?.backgroundColor;
 
   const fill = (pressed: boolean) => {
-    if (disabled || rest.loading) return Palette.fogGray;
+    if (rest.disabled || rest.loading) return Palette.fogGray;
     return pressed ? Palette.showWhite : 'transparent';
   };
 
   return (
     <TitleButton
       {...rest}
-      disabled={disabled}
       spinnerColor={Palette.deepGray}
       end={titleElement}
       look={(pressed) => [
         styles.button,
         {
-          borderColor: disabled ? Palette.fogGray : colorOf(color ?? 'lightGray'),
+          borderColor: rest.disabled ? Palette.fogGray : colorOf(color ?? 'lightGray'),
           backgroundColor: fill(pressed),
           opacity: pressed && ownColor ? 0.6 : 1,
         },
@@ -54,7 +52,7 @@ export const SecondaryButton = ({
     >
       {!!title && (
         <MediumP
-          color={disabled ? 'mediumGray' : titleColor}
+          color={rest.disabled ? 'mediumGray' : titleColor}
           align="center"
           style={[{ fontSize }, titleStyle]}
         >

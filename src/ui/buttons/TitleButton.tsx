@@ -7,7 +7,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { useWait } from '@/platform/early-presses';
+import { pressedForGood } from '@/platform/early-presses';
 
 export interface TitleButtonProps {
   title: string;
@@ -30,10 +30,6 @@ interface FrameProps extends Omit<TitleButtonProps, 'title' | 'style'> {
   children: ReactNode;
 }
 
-/** Whether a button can't be pressed and looks so. */
-export const useDisabled = ({ disabled, loading }: Partial<TitleButtonProps>) =>
-  useWait(loading !== undefined) || disabled;
-
 /** What the buttons with a title have in common: all but their looks. */
 export const TitleButton = ({
   disabled = false,
@@ -45,6 +41,7 @@ export const TitleButton = ({
   ...rest
 }: FrameProps) => (
   <Pressable
+    ref={loading === undefined ? undefined : pressedForGood}
     role="button"
     aria-busy={loading}
     disabled={disabled || loading}

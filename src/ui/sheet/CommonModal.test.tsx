@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Keyboard, Modal, Text } from 'react-native';
 import { closeLayers } from '@/platform/layers';
 import { secondPress } from '../../../tests/doublePress';
-import { rest, takeEarlyPress } from '../../../tests/platform/early-presses';
+import { rest, comesEarly } from '../../../tests/platform/early-presses';
 import { finishDelays } from './afterDelay';
 import { CommonModal, CustomModalBody, ModalBody, ModalHeader } from './CommonModal';
 
@@ -90,7 +90,7 @@ test('a tap beside the sheet takes the keyboard away first, the back button only
   rest();
   render(<CommonModal present onClose={() => steps.push('close')} />);
   // The second one of a double press on what opened the sheet.
-  expect(takeEarlyPress()).toBe(true);
+  expect(comesEarly()).toBe(true);
   fireEvent(screen.getByTestId('backdrop', { includeHiddenElements: true }), 'responderRelease');
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(steps).toEqual(['keyboard', 'close', 'close']);

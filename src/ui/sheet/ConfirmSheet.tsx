@@ -13,6 +13,8 @@ interface ConfirmSheetProps extends CommonModalProps {
   onConfirm: () => void;
   /** What was confirmed is under way. */
   loading?: boolean;
+  /** What would be confirmed has just changed. */
+  disabled?: boolean;
   confirmLook?: keyof typeof LOOKS;
   cancelTitle?: string;
   cancelLook?: keyof typeof LOOKS;
@@ -24,6 +26,7 @@ export const ConfirmSheet = ({
   confirmTitle,
   onConfirm,
   loading = false,
+  disabled,
   confirmLook = 'filled',
   cancelTitle = 'Cancel',
   cancelLook = 'borderless',
@@ -38,7 +41,7 @@ export const ConfirmSheet = ({
         {!!text && <RegularP margin={{ bottom: 24 }}>{text}</RegularP>}
         {children}
         <View style={styles.buttons}>
-          <Confirm title={confirmTitle} loading={loading} onPress={onConfirm} />
+          <Confirm title={confirmTitle} loading={loading} disabled={disabled} onPress={onConfirm} />
           <Cancel title={cancelTitle} disabled={loading} onPress={sheet.onClose} />
         </View>
       </ModalBody>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { useWait, useWaitAfter } from '@/platform/early-presses';
+import { useWaitAfter } from '@/flows/navigation/useWaitAfter';
+import { useIsNew } from '@/platform/early-presses';
 
 /**
  * The lock of a button that moves money. It can be pressed once its total could be read; `total` is undefined while
@@ -10,7 +11,7 @@ export const usePayingButton = (total: string | undefined, tell?: (error: unknow
   const { busy, run } = useOneAtATime(tell);
   const [lastTotal, setLastTotal] = useState(total);
   if (total !== undefined && total !== lastTotal) setLastTotal(total);
-  // One that was read anew and is the same takes nothing's place.
-  useWaitAfter(busy ? undefined : lastTotal, 'forGood');
-  return { busy, run, disabled: useWait(true) || total === undefined };
+  // Who pressed it twice doesn't try again what has just failed.
+  useWaitAfter(busy);
+  return { busy, run, disabled: useIsNew(lastTotal) || total === undefined };
 };

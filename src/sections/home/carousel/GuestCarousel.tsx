@@ -6,6 +6,7 @@ import { useOnReturn } from '@/data/device/useOnReturn';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { resendEmailLink, resendPhoneLink } from '@/data/operations/people/verification';
 import { CreatedFromReview } from '@/data/schema/createdFrom';
+import { useWaitAfter } from '@/flows/navigation/useWaitAfter';
 import { Carousel } from '@/ui/carousel/Carousel';
 import { type HomeReservation, useHomeReviewReservation } from '../documents';
 import { AddFacebookReviewCard } from './AddFacebookReviewCard';
@@ -27,6 +28,8 @@ export const GuestCarousel = () => {
   const phoneLink = useResendLink(resendPhoneLink);
 
   useOnReturn(() => void handled(refetch()));
+  // They push down what lies below.
+  useWaitAfter(homeReservations.length + homeReviews.length);
 
   const openReview = (reservation: HomeReservation, rating?: number) =>
     navigation.navigate('SpotReview', {

@@ -2,7 +2,7 @@ import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { openFacebookPage } from '@/data/device/facebookPage';
 import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
-import { useWaitAfter } from '@/platform/early-presses';
+import { useWaitAfter } from '@/flows/navigation/useWaitAfter';
 
 /** A flag of the server that says whether the banner still shows. */
 export type GuestBanner = 'showGuestBannerFacebook' | 'showGuestBannerPhoneNumber';

@@ -4,7 +4,7 @@ import { dayjs } from '@/data/rules/dayjs';
 import { type Day, dayInRange, patternDate } from '@/data/rules/days';
 import { showAlert } from '@/platform/alert';
 import { DatePicker } from '@/platform/date-picker';
-import { startWaits } from '@/platform/early-presses';
+import { useIsNew } from '@/platform/early-presses';
 import { RadioRow } from '@/ui/buttons/RadioRow';
 import { afterDelay } from '@/ui/sheet/afterDelay';
 import type { CommonModalProps } from '@/ui/sheet/CommonModal';
@@ -48,11 +48,12 @@ export const DeleteBlockModal = ({
 }: DeleteBlockModalProps) => {
   const [picking, setPicking] = useState(false);
   const callOff = useRef<() => void>(undefined);
+  const [picked, setPicked] = useState<Date>();
+  const isPickedAnew = useIsNew(picked);
 
   const pick = (date: Date) => {
     callOff.current?.();
-    // The button waits until the chosen day counts.
-    startWaits('forGood');
+    setPicked(date);
     callOff.current = afterDelay(AT_REST, () => {
       setPicking(false);
       const day = patternDate(dayjs(date));
@@ -81,6 +82,8 @@ export const DeleteBlockModal = ({
       confirmTitle="Delete block"
       confirmLook="outlinedRed"
       onConfirm={onConfirmPress}
+      // Also until the chosen day counts.
+      disabled={isPickedAnew}
       cancelTitle="Go back"
       // A finger that turns the iPhone's wheel would pull the sheet away.
       swipeDirection={picking ? null : 'down'}

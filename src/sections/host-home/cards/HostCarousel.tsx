@@ -6,6 +6,7 @@ import { HOSTS_GROUP_URL } from '@/data/client/externalPages';
 import { resendEmailLink, resendPhoneLink } from '@/data/operations/people/verification';
 import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { spotNeedingWork } from '@/data/rules/spots/hostSpots';
+import { useWaitAfter } from '@/flows/navigation/useWaitAfter';
 import { links } from '@/platform/links';
 import { EmailVerifitationCard } from '@/sections/home/carousel/EmailVerifitationCard';
 import { PhoneNumberVerifitationCard } from '@/sections/home/carousel/PhoneNumberVerifitationCard';
@@ -53,6 +54,9 @@ export const HostCarousel = ({ show, isHostDashboard, style }: HostCarouselProps
   const { openReservation, ...visitActions } = useVisitCardActions(navigation);
   const emailLink = useResendLink(resendEmailLink);
   const phoneLink = useResendLink(resendPhoneLink);
+
+  // They push down what lies below.
+  useWaitAfter(show && loading);
 
   if (!show) return null;
   if (loading) return <Spinner size="small" />;

@@ -7,7 +7,7 @@ import {
   RISING_SPOT_BANNER,
   TOP_SPOT_BANNER,
 } from '@/data/client/storageKeys';
-import { useWaitAfter } from '@/platform/early-presses';
+import { useWaitAfter } from '@/flows/navigation/useWaitAfter';
 import type { CardName } from './cardsToShow';
 
 const KEYS = {

@@ -1,5 +1,5 @@
-import { Modal, StyleSheet } from 'react-native';
-import { takeEarlyPress } from '@/platform/early-presses';
+import { Modal, StyleSheet, View } from 'react-native';
+import { endsEarlyPresses } from '@/platform/early-presses';
 import { GestureRoot } from '@/platform/gesture-root';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { AboveKeyboard } from '@/platform/keyboard';
@@ -59,16 +59,17 @@ export const ModalLayer = ({
     >
       {/* On Android gestures don't reach into another window by themselves. */}
       <GestureRoot
-        onStartShouldSetResponderCapture={takeEarlyPress}
         // VoiceOver's way back.
         onAccessibilityEscape={ifPresent(onBackPress)}
         style={styles.screen}
       >
-        <Backdrop present={present} blurred={customBackdrop} onPress={ifPresent(onClose)} />
-        <AboveKeyboard style={styles.aboveKeyboard}>
-          <MovingContent {...content} duration={duration} onSwipe={swipeDirection ? onClose : undefined} />
-        </AboveKeyboard>
-        <OverlayPlace />
+        <View {...endsEarlyPresses}>
+          <Backdrop present={present} blurred={customBackdrop} onPress={ifPresent(onClose)} />
+          <AboveKeyboard style={styles.aboveKeyboard}>
+            <MovingContent {...content} duration={duration} onSwipe={swipeDirection ? onClose : undefined} />
+          </AboveKeyboard>
+          <OverlayPlace />
+        </View>
       </GestureRoot>
     </Modal>
   );
