@@ -6,6 +6,7 @@ import { store } from '@/platform/store';
 import { Carousel } from '@/ui/carousel/Carousel';
 import { focusedParams, GUEST, openApp, shown } from '../../../tests/app';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
+import { comesEarly, rest } from '../../../tests/platform/early-presses';
 import { HomeRows } from './HomeRows';
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getAllByRole('button', { name })[0]!);
@@ -26,12 +27,17 @@ test('says what waits for the guest, until it is done or sent away', async () =>
     Infinity,
     visits.find(({ date }) => date > new Date().toISOString())!,
   );
+  rest();
+  await act(() => refetch(['reservationsForHome']));
+  // What lies below has moved.
+  expect(comesEarly()).toBe(true);
+
   Object.assign(guest, {
     emailVerified: false,
     phoneNumberVerified: false,
     bannerStatuses: { showGuestBannerFacebook: true, showGuestBannerPhoneNumber: true },
   });
-  await act(() => refetch(['reservationsForHome', 'GetUser']));
+  await act(() => refetch(['GetUser']));
   expect(cards()).toEqual([
     'UpcomingVisitCard',
     'PhoneNumberVerifitationCard',

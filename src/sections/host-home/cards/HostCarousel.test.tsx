@@ -7,6 +7,7 @@ import { showAlert } from '@/platform/alert';
 import { openApp } from '../../../../tests/app';
 import { firstPress, secondPress } from '../../../../tests/doublePress';
 import { cutOff, openMarketplace, WithClient } from '../../../../tests/marketplace';
+import { comesEarly, rest } from '../../../../tests/platform/early-presses';
 import { CurrentVisitCard } from './CurrentVisitCard';
 import { HostCarousel } from './HostCarousel';
 
@@ -56,7 +57,10 @@ test('a visit that ends makes room for the next card', async () => {
     </NavigationContainer>,
     { wrapper: WithClient },
   );
+  rest();
   expect(await screen.findAllByText('Visiting now')).toHaveLength(2);
+  // They have pushed down what lies below.
+  expect(comesEarly()).toBe(true);
   cutOff('hostActiveReservation');
   act(() => jest.advanceTimersByTime(3 * 3_600_000));
   expect(screen.getByText('Get more visibility')).toBeOnTheScreen();
