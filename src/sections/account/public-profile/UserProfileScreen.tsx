@@ -9,6 +9,7 @@ import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';
+import { useWaitAfter } from '@/flows/navigation/useWaitAfter';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { UserVerifiedInfo } from '@/ui/badges/UserVerifiedInfo';
@@ -29,6 +30,8 @@ import { UserReviewsList } from './UserReviewsList';
 export const UserProfileScreen = ({ route, navigation }: GuestScreenProps<'UserProfile'>) => {
   const { user: known, fromMessages } = route.params;
   const { user, loading, error, refetch } = useAnotherUser(known.id, known);
+  // What comes late pushes the last buttons down.
+  useWaitAfter(loading);
   const testGroups = useTestGroupsContext()?.testGroups;
   const { showModal } = useShowModal();
   const { isBlocked, isOther, busy, ask, unblock, question } = useBlocking(known.id, () =>
