@@ -8,5 +8,6 @@ test('a guest who looked around first signs in while the phone asks for permissi
   await phone.type('loginField', 'guest@fennock.example');
   await phone.type('passwordField', 'walkies');
   await phone.press('submitButton');
+  await phone.see(/^Allow /);
   await phone.see('Gina P.');
 });

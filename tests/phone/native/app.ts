@@ -99,7 +99,7 @@ export const startApp = async ({ os, disk, faults, link }: Options) => {
     __nativeComponentRegistry__hasComponent: () => true,
   });
   engine.run(fs.readFileSync(path.join(__dirname, 'expo.js'), 'utf8'));
-  installExpoModules(engine, createExpoAnswers(disk, permissions));
+  installExpoModules(engine, createExpoAnswers(disk), permissions);
   engine.run();
   guard(() =>
     world.RN$AppRegistry.runApplication('main', inside({ rootTag: 1, initialProps: {}, fabric: true })),

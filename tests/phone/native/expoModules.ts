@@ -7,11 +7,8 @@ const CONSTANTS: Record<string, object> = {
   ExpoApplication: { applicationId: 'com.fennock.app', nativeApplicationVersion: '1.0.0' },
 };
 
-/** What Expo's modules answer; other methods that end in "Async" answer with nothing. */
-export const createExpoAnswers = (
-  { secrets }: Disk,
-  { requestAsync }: ReturnType<typeof createPermissions>,
-): Modules => ({
+/** What Expo's modules answer; other methods that end in "Async", but for permissions, answer with nothing. */
+export const createExpoAnswers = ({ secrets }: Disk): Modules => ({
   ExpoCrypto: { randomUUID: () => crypto.randomUUID() },
   ExpoSecureStore: {
     getValueWithKeyAsync: (key: string) => secrets.get(key) ?? null,
@@ -19,7 +16,6 @@ export const createExpoAnswers = (
     deleteValueWithKeyAsync: (key: string) => void secrets.delete(key),
   },
   ExpoLocation: {
-    requestForegroundPermissionsAsync: requestAsync('location'),
     getCurrentPositionAsync: () => ({
       coords: { latitude: 47.62, longitude: -122.35 },
       timestamp: Date.now(),
@@ -27,17 +23,17 @@ export const createExpoAnswers = (
   },
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
   ExpoSplashScreen: { hide: () => undefined, setOptions: () => undefined },
-  ExpoNotificationPermissionsModule: {
-    requestPermissionsAsync: requestAsync('android.permission.POST_NOTIFICATIONS'),
-  },
-  ExpoTrackingTransparency: { requestPermissionsAsync: requestAsync('tracking') },
 });
 
 /** Packages that the app doesn't have, though others look for them. */
 const ABSENT = ['ExpoGo', 'ExpoObserve', 'ExpoUpdates'];
 
 /** Puts Expo's modules into the phone's JavaScript. */
-export const installExpoModules = ({ world, inside, settle }: Engine, answers: Modules) => {
+export const installExpoModules = (
+  { world, inside, settle }: Engine,
+  answers: Modules,
+  { forExpo }: ReturnType<typeof createPermissions>,
+) => {
   const make = (name: string) => {
     const methods = Object.entries(answers[name] ?? {}).map(([method, answer]) => [
       method,
@@ -52,6 +48,8 @@ export const installExpoModules = ({ world, inside, settle }: Engine, answers: M
     return new Proxy(module, {
       get: (known, key) => {
         if (key in known || typeof key !== 'string') return known[key];
+        if (key.endsWith('PermissionsAsync'))
+          return () => settle(() => forExpo(name, !key.startsWith('get')));
         if (key.endsWith('Async')) return () => settle(() => null);
         // A class of its own.
         return /^[A-Z]/.test(key) ? world.expo.SharedObject : undefined;

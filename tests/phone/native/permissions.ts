@@ -78,9 +78,9 @@ export const createPermissions = ({ engine, dialogs, tellAppState }: Options) =>
       if (known(name) !== 'granted') await ask(name, 'react');
       return known(name) ?? 'denied';
     },
-    /** What Expo's modules answer. */
-    requestAsync: (name: string) => async () => {
-      await askForExpo(name);
+    /** What Expo's modules answer to whoever looks or asks. */
+    forExpo: async (name: string, isQuestion: boolean) => {
+      if (isQuestion) await askForExpo(name);
       const granted = known(name) === 'granted';
       return {
         granted,
