@@ -1,8 +1,4 @@
 import dayjs, { type PluginFunc } from 'dayjs';
-import advancedFormat from 'dayjs/plugin/advancedFormat';
-import isBetween from 'dayjs/plugin/isBetween';
-import isToday from 'dayjs/plugin/isToday';
-import isYesterday from 'dayjs/plugin/isYesterday';
 import utc from 'dayjs/plugin/utc';
 
 const MINUTE = 60_000;
@@ -52,8 +48,8 @@ export const fixTimezoneToDate: PluginFunc = (_, { prototype }) => {
   });
 };
 
-[utc, advancedFormat, isBetween, isToday, isYesterday].forEach((plugin) => dayjs.extend(plugin));
-// The last one, since others replace the same methods.
+dayjs.extend(utc);
+// The last one, since the other replaces the same methods.
 dayjs.extend(fixTimezoneToDate);
 
 /** The library with its plugins: a module runs when it is first used, so nobody else may hand it out. */

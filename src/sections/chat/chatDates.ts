@@ -8,8 +8,8 @@ interface Visit {
   spot?: { timezone?: string | null } | null;
 }
 
-/** The day on which an instant falls in that zone. */
-export const chatDateFormatter = (date: DateValue, timezone: Zone, short = false) =>
+/** The day on which an instant falls in that zone, or else on this device. */
+export const chatDateFormatter = (date: DateValue, timezone?: Zone, short = false) =>
   dayWord({ date, spot: { timezone } }, short ? 'MMM D' : 'dddd, MMMM D');
 
 /** From when to when, as the clocks at the spot show it. */

@@ -4,10 +4,11 @@ import { attempt } from '@/data/analytics/attempt';
 import { copyText } from '@/platform/clipboard';
 import { findPlace, type MenuPlace } from '@/ui/popup/FloatingMenu';
 import { MediumS2 } from '@/ui/text/variants';
+import { chatDateFormatter } from '../chatDates';
 import type { Member } from '../conversation/conversation';
 import type { ChatMessage } from '../conversation/thread';
 import { MessageItem } from './MessageItem';
-import { dayLabel, messageLook } from './messageLook';
+import { messageLook } from './messageLook';
 import { MENU_WIDTH, MessageMenu } from './MessageMenu';
 import { MessagePhoto, type ViewedPhoto } from './MessagePhoto';
 
@@ -52,7 +53,7 @@ export const ChatMessageItem = memo(
       <View style={isGrouped ? styles.grouped : styles.item}>
         {isFirstOfDay && (
           <MediumS2 color="mediumGray" align="center" margin={{ bottom: 16 }}>
-            {dayLabel(createdAt)}
+            {createdAt && chatDateFormatter(createdAt)}
           </MediumS2>
         )}
         {!!body && (

@@ -24,12 +24,6 @@ export const messageLook = (
   };
 };
 
-export const dayLabel = (time: string | null) => {
-  const day = dayjs(time);
-  if (day.isYesterday()) return 'Yesterday';
-  return day.isToday() ? 'Today' : day.format('dddd, MMMM D');
-};
-
 const LONG = 303;
 const SHORT = 186;
 
