@@ -18,9 +18,6 @@ const DAY_TITLES: Partial<Record<DateSelectTarget, string>> = {
   END_DATE_DAY: 'Select end date',
 };
 
-/** An iPhone's wheel of options needs that long to go away, and opens nothing over itself. */
-const AFTER_WHEEL = 500;
-
 /**
  * A clock time for what reads hour and minute only, on a day on which no clock changes. The end of a day is its last
  * second.
@@ -65,11 +62,12 @@ export const useBlockForm = (day: Day, zone: Zone, block?: CalendarBlock) => {
   };
   const repeat = (repeatAt: BlockForm['repeatAt']) => {
     setForm((current) => ({ ...current, repeatAt }));
-    if (repeatAt === CUSTOM_DAYS) afterDelay(AFTER_WHEEL, () => setChoosingDays(true));
+    // The choice can be read before the sheet covers it.
+    if (repeatAt === CUSTOM_DAYS) afterDelay(500, () => setChoosingDays(true));
   };
   const setIsRepeatUntil = (isRepeatUntil: boolean) => {
     setForm((current) => ({ ...current, isRepeatUntil }));
-    if (isRepeatUntil) afterDelay(AFTER_WHEEL, () => openPicker('REPEAT_UNTIL'));
+    if (isRepeatUntil) openPicker('REPEAT_UNTIL');
   };
 
   return {
