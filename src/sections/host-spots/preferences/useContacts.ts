@@ -39,7 +39,7 @@ export const useContacts = (spot: HostSpot) => {
   const sendRemoved = async (ids: string[]) => {
     const send = async () => (await removeContact({ variables: { ids } })).data?.removeContact;
     const look = async () => (await readContacts()).every(({ id }) => !id || !ids.includes(id));
-    await answerOrFind(send(), { look, readAgain: [] });
+    await answerOrFind(send(), { look, readAgain: [], isRemoval: true });
     setRemoved(NONE);
   };
 
