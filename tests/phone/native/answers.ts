@@ -96,7 +96,6 @@ export const createAnswers = ({ stored }: Disk): Modules => ({
     getLegacySessionData: () => ({}),
     getLegacyEvents: () => [],
   },
-  PCAppsFlyer: { getAppsFlyerUID: (done) => done(null, 'uid') },
   RNAppsFlyer: { getAppsFlyerUID: (done) => done(null, 'uid') },
   AmplitudeReactNativeConnectivity: { getNetworkConnectivityStatus: () => ({ isConnected: true }) },
 });

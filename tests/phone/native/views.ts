@@ -118,7 +118,6 @@ export const createViews = ({ engine, layOut, checkProps }: Options) => {
     manager,
     dom,
     emit,
-    get: (tag: number) => shown.get(tag),
     all: () => [...shown.values()],
     /** The native view that holds the touch for React. */
     touchTaker: () => touchTaker,
