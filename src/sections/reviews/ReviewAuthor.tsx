@@ -6,7 +6,7 @@ import type { HostParams } from '@/app/routes/host';
 import type { Review } from '@/app/routes/records';
 import { useUserId } from '@/data/operations/people/currentUser';
 import { CreatedFrom } from '@/data/schema/createdFrom';
-import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
+import { signInFirst } from '@/flows/sign-in/signInFirst';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { UserAvatar } from '@/ui/images/UserAvatar';
@@ -29,8 +29,7 @@ export const ReviewAuthor = ({ review, isHostMode }: ReviewAuthorProps) => {
     if (!author) return;
     const params = { user: author };
     const open = () => navigation.push('UserProfile', params);
-    if (!userId)
-      openLoginWithPostActions(navigation, { createdFrom: CreatedFrom.AppReview, onNavigationReady: open });
+    if (!userId) signInFirst(navigation, CreatedFrom.AppReview, open);
     else if (isHostMode) navigation.push('GuestView', { screen: 'UserProfile', params });
     else open();
   };

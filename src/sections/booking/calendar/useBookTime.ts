@@ -37,8 +37,8 @@ export const useBookTime = ({ route, navigation }: CalendarScreenProps, spot: Sp
         await queryVisitBefore(spot.id, now.subtract(90, 'day').toISOString(), now.toISOString());
         isGuestKnown = true;
       },
-      onNavigationReady: (restored) => {
-        if (isGuestKnown) restored.navigate('Booking', bookingParams(availableTime));
+      onNavigationReady: () => {
+        if (isGuestKnown) navigation.navigate('Booking', bookingParams(availableTime));
       },
     });
   };

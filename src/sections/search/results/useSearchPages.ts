@@ -5,8 +5,6 @@ import type { MapRegion } from '@/data/rules/mapRegion';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import type { SortBy } from '@/data/schema/enumerations';
 import { openCheckoutRoamcard } from '@/flows/membership-offer/openCheckoutRoamcard';
-import type { Navigation } from '@/flows/navigation/types';
-import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
 import { signInFirst } from '@/flows/sign-in/signInFirst';
 import type { FoundSpot } from '../documents';
 import type { SearchFilter } from '../searchFilter';
@@ -77,18 +75,14 @@ export const useSearchPages = (
   );
 
   const openAlertPage = useCallback(() => {
-    const open = ({ navigate }: Pick<Navigation, 'navigate'>) =>
-      navigate('SearchNotification', {
+    const open = () =>
+      navigation.navigate('SearchNotification', {
         spotAlert: currentGuest()?.spotAlert,
         userPosition: currentPosition,
         searchFilter,
       });
-    if (currentGuest()) open(navigation);
-    else
-      openLoginWithPostActions(navigation, {
-        createdFrom: CreatedFrom.BottomSearchApp,
-        onNavigationReady: open,
-      });
+    if (currentGuest()) open();
+    else signInFirst(navigation, CreatedFrom.BottomSearchApp, open);
   }, [navigation, currentPosition, searchFilter]);
 
   return { openDetailPage, openFiltersScreen, openAlertPage };
