@@ -84,11 +84,6 @@ export const createReviewDraft = (requests: Requests, knownId?: string, knownAns
     return review?.submittedAt ? review : undefined;
   };
 
-  const sendTexts = async (texts: ReviewTexts) => {
-    const changed = changedTexts(texts, saved);
-    if (Object.keys(changed).length) await update(changed);
-  };
-
   /** Lost answers and other devices may have left something on the server that isn't shown here. */
   const bringInLine = async ({ photos, ...texts }: ShownReview) => {
     const { comment, privateComment: note, ...review } = await filled(requests.find());
@@ -117,7 +112,11 @@ export const createReviewDraft = (requests: Requests, knownId?: string, knownAns
     addPhoto: <Photo>(create: () => Promise<Photo>) =>
       inTurn(async () => (isHandedIn ? undefined : create())),
     /** Sends those that have changed. */
-    saveTexts: (texts: ReviewTexts) => inTurn(() => sendTexts(texts)),
+    saveTexts: (texts: ReviewTexts) =>
+      inTurn(async () => {
+        const changed = changedTexts(texts, saved);
+        if (Object.keys(changed).length) await update(changed);
+      }),
     /** Hands the review in, as it is shown. */
     submit: (shown?: ShownReview) =>
       inTurn(async () => {

@@ -10,7 +10,7 @@ export interface ReviewState extends Omit<ReviewAnswers, 'stars' | 'photos'> {
 
 type WrittenReview = NonNullable<Visit['reviews']>[number];
 
-/** What a review says already, as far as whoever opened the wizard knows. */
+/** What a review says already. */
 export const answersOf = (review: WrittenReview | undefined): ReviewAnswers =>
   review
     ? {
