@@ -62,6 +62,7 @@ export const openApp = async (email?: string) => {
 };
 
 export const GUEST = 'guest@fennock.example';
+export const HOST = 'host@fennock.example';
 
 /** What a sign-in screen does once the server has let the person in. */
 export const signIn = async (

@@ -6,9 +6,7 @@ import {
 } from '@/flows/navigation/modes';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { replaceCurrentScreenTo, unmountStack } from '@/flows/navigation/stacks';
-import { focusedNavigation, focusedParams, modeStack, open, openApp, shown } from '../../tests/app';
-
-const HOST = 'host@fennock.example';
+import { focusedNavigation, focusedParams, HOST, modeStack, open, openApp, shown } from '../../tests/app';
 
 const pause = (milliseconds: number) =>
   act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
@@ -61,7 +59,7 @@ test.each([
   ],
   [{ screen: 'ExploreSpots', params: { filter: {} } }, ['GuestTabs', 'Explore', 'ExploreSpots']],
 ])('a host looks at %j as a guest, with the first screen beneath it', async (target, screens) => {
-  await openApp('host@fennock.example');
+  await openApp(HOST);
   act(() => resetDrawerToGuestWithNavParams(target));
   await waitFor(() => expect(shown()).toEqual(['Guest', ...screens]));
   expect(focusedParams()).toEqual('screen' in target.params ? target.params.params : target.params);

@@ -14,6 +14,7 @@ import {
   focusedNavigation,
   focusedParams,
   GUEST,
+  HOST,
   modeStack,
   open,
   openApp,
@@ -21,7 +22,6 @@ import {
   signIn,
 } from '../../tests/app';
 
-const HOST = 'host@fennock.example';
 const GUEST_HOME = ['Guest', 'GuestTabs', 'Explore', 'Home'];
 const HOST_HOME = ['Host', 'HostTabs', 'Home'];
 const SPOT = { spot: { id: '110' } };

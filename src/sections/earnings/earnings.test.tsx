@@ -10,10 +10,9 @@ import { dayjs } from '@/data/rules/dayjs';
 import { showAlert } from '@/platform/alert';
 import { crashReports } from '@/platform/crash-reports';
 import { finishDelays } from '@/ui/sheet/afterDelay';
-import { modeStack, open, openApp, shown } from '../../../tests/app';
+import { HOST, modeStack, open, openApp, shown } from '../../../tests/app';
 import { cutOff } from '../../../tests/marketplace';
 
-const HOST = 'host@fennock.example';
 const LAST_PAGE = `${baseUrl}/host_account/earnings/method?done=1`;
 
 jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((callback) => callback(16, 100, 200, 24));

@@ -4,11 +4,10 @@ import { dayjs } from '@/data/rules/dayjs';
 import { addMonths, startOfMonth, today } from '@/data/rules/days';
 import { showAlert } from '@/platform/alert';
 import { finishDelays } from '@/ui/sheet/afterDelay';
-import { GUEST, open, openApp, shown } from '../../../tests/app';
+import { GUEST, HOST, open, openApp, shown } from '../../../tests/app';
 import { cutOff } from '../../../tests/marketplace';
 import { setEndDate } from './calendarView';
 
-const HOST = 'host@fennock.example';
 const SPOT = { id: '101', timezone: 'America/Los_Angeles' };
 
 const openCalendar = (spots: readonly { id: string }[] = [SPOT]) =>

@@ -4,9 +4,7 @@ import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
 import { RefusedError } from '../../../server/refusal';
 import { cutOff } from '../../../tests/marketplace';
-import { open, openApp, shown } from '../../../tests/app';
-
-const HOST = 'host@fennock.example';
+import { HOST, open, openApp, shown } from '../../../tests/app';
 
 type Server = Awaited<ReturnType<typeof openApp>>;
 

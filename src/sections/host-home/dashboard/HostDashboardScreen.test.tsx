@@ -1,10 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { navigationRef } from '@/flows/navigation/navigationRef';
-import { open, openApp, shown } from '../../../../tests/app';
+import { HOST, open, openApp, shown } from '../../../../tests/app';
 import { cutOff } from '../../../../tests/marketplace';
-
-const HOST = 'host@fennock.example';
 
 test('every row and every tab of the host opens its screen', async () => {
   await openApp(HOST);
