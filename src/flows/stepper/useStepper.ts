@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { graphqlErrorString } from '@/data/client/errors';
-import { showAlert } from '@/platform/alert';
+import { showError } from '@/data/client/useOneAtATime';
 import { liveRecord, type StepperRecord } from './liveRecord';
 import type { StepProps } from './Step';
 import type { StepperOperations } from './stepperContext';
@@ -42,7 +41,7 @@ export const useStepper = (steps: readonly StepProps[], initialState: object, in
       setSubmitting(true);
       step
         .onSkipSubmit(state)
-        .catch((error: unknown) => showAlert('Error', graphqlErrorString(error)))
+        .catch(showError)
         .finally(() => setSubmitting(false));
     },
     navigate: (id, commitFirst) => {

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { graphqlErrorString } from '@/data/client/errors';
+import { showError } from '@/data/client/useOneAtATime';
 import { useGetUserForSurvey } from '@/data/operations/people/survey';
-import { showAlert } from '@/platform/alert';
 import { Loader } from '@/ui/feedback/Loader';
 import { SurveySheet } from './SurveySheet';
 
@@ -13,7 +12,7 @@ export const SurveyModal = ({ onModalHide }: { onModalHide: () => void }) => {
   // Closing an empty form would write over answers that just didn't load.
   const unavailable = !loading && !user;
   const giveUp = useEffectEvent(() => {
-    if (error) showAlert('Error', graphqlErrorString(error));
+    if (error) showError(error);
     onModalHide();
   });
   useEffect(() => {

@@ -2,10 +2,8 @@ import { useMutation } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { ModalParams } from '@/app/routes/modals';
-import { requestError } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { graphql } from '@/data/schema/graphql';
-import { showAlert } from '@/platform/alert';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 
@@ -19,7 +17,7 @@ const SEND_SPOT_REPORT = graphql(`
 /** A report of a spot or a person: its reason, the question before it goes out, and whether it did. */
 export const useReport = (params: ModalParams['Report']) => {
   const [createReport] = useMutation(SEND_SPOT_REPORT);
-  const { busy, run } = useOneAtATime((error) => showAlert('Error', requestError(error).message));
+  const { busy, run } = useOneAtATime();
   const { afterHide, onModalHide } = useAfterHide();
   const [reason, setReason] = useState('');
   const [isMissed, setIsMissed] = useState(false);

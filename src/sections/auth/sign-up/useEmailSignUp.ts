@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { graphqlErrorString } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import { showAlert } from '@/platform/alert';
@@ -33,12 +32,7 @@ export const useEmailSignUp = (
     const fault = signUpFault(form);
     if (fault) return showAlert('Incorrect value', fault);
     Keyboard.dismiss();
-    void run(async () => {
-      const user = await createAccount({ ...form, createdFrom }).catch((error: unknown) =>
-        showAlert('Error', graphqlErrorString(error)),
-      );
-      if (user) await onSignedUp(user, clear);
-    });
+    void run(async () => onSignedUp(await createAccount({ ...form, createdFrom }), clear));
   };
 
   return { form, change, submit, loading };

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { TrackEvent } from '@/data/analytics/events';
 import { trackGuestEvent } from '@/data/analytics/personEvents';
-import { graphqlErrorString } from '@/data/client/errors';
 import type { useOneAtATime } from '@/data/client/useOneAtATime';
 import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { serializePhoneNumber } from '@/data/rules/people/phoneNumbers';
@@ -55,8 +54,8 @@ export const useHostSignUp = (
         createdFrom: CreatedFrom.HostApp,
         invitedAs: InvitedAs.Host,
         phoneNumber: serializePhoneNumber(phone),
-      }).catch((error: unknown) => showAlert('Error', graphqlErrorString(error)));
-      if (user) await navigateToAppEmail(user);
+      });
+      await navigateToAppEmail(user);
     });
   };
 

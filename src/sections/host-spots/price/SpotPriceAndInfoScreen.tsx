@@ -4,7 +4,6 @@ import type { HostScreenProps } from '@/app/routes/screenProps';
 import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { HELP_CENTER_URL, HOST_ROAMCARD_URL } from '@/data/client/externalPages';
-import { requestError } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
@@ -12,7 +11,6 @@ import { readDecimal } from '@/data/rules/decimals';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
-import { showAlert } from '@/platform/alert';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { ColoredSwitch } from '@/ui/fields/ColoredSwitch';
@@ -43,7 +41,7 @@ const PriceForm = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenPro
   const [title, setTitle] = useState(spot.title ?? '');
   const [description, setDescription] = useState(spot.description ?? '');
   const { updateSpot } = useUpdateSpot();
-  const { busy, run } = useOneAtATime((error) => showAlert('Error', requestError(error).message));
+  const { busy, run } = useOneAtATime();
   const showFlashMessage = useFlashMessage();
 
   const openPage = (url: string) => navigation.navigate('RootWebView', { url });
