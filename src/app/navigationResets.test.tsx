@@ -46,7 +46,7 @@ test.each([
 ])('the last %d screens make room for %j', async (count, target, stack) => {
   await openGuest();
   open('SupportMenu');
-  open('CareRequest');
+  open('NotificationSettings');
   act(() => replaceCurrentScreenTo(focusedNavigation(), target, count));
   expect(modeStack()).toEqual(stack);
 });
