@@ -8,6 +8,7 @@ import { currentGuest } from '@/data/operations/people/currentGuest';
 import type { Home, useHomePage } from '@/data/operations/home';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { openCheckoutRoamcard } from '@/flows/membership-offer/openCheckoutRoamcard';
+import { useWaitAfter } from '@/flows/navigation/useWaitAfter';
 import type { MapPoint } from '@/platform/maps/types';
 import { SearchFailure } from '@/sections/search/results/SearchFailure';
 import { SpotRow, type SpotRowProps } from '@/sections/spot-cards/SpotRow';
@@ -29,9 +30,12 @@ interface HomeRowsProps {
 }
 
 /** The spots that the server picks for this guest. */
-export const HomeRows = ({ homePage: { home, error, refetch }, isWaiting, explore }: HomeRowsProps) => {
+export const HomeRows = ({ homePage, isWaiting, explore }: HomeRowsProps) => {
+  const { home, loading, error, refetch } = homePage;
   const navigation = useNavigation<GuestScreenProps<'GuestTabs'>['navigation']>();
   const usersPosition = useUsersPosition();
+  // They push down what lies below.
+  useWaitAfter(loading);
 
   const openSpot = useCallback(
     (spot: Spot) => navigation.navigate('SpotDetails', { screen: 'SpotDetailsScreen', params: { spot } }),

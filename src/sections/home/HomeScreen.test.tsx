@@ -68,15 +68,18 @@ test('leads to a booking, and to searches with a filter in the place of the last
   await waitFor(() => expect(shown()).toContain('Roamcard'));
 });
 
-test('spots that couldn’t be loaded are not "no spots"', async () => {
+test('rows that come late start the wait, and spots that couldn’t be loaded are not "no spots"', async () => {
   await openMarketplace(GUEST);
-  const homePage = { home: undefined, loading: false, error: new Error('No network'), refetch: jest.fn() };
-  render(
+  const homePage = { home: undefined, loading: true, error: undefined, refetch: jest.fn() };
+  const rows = (changes?: object) => (
     <NavigationContainer>
-      <HomeRows homePage={homePage} isWaiting={false} explore={jest.fn()} />
-    </NavigationContainer>,
-    { wrapper: WithClient },
+      <HomeRows homePage={{ ...homePage, ...changes }} isWaiting={false} explore={jest.fn()} />
+    </NavigationContainer>
   );
+  render(rows(), { wrapper: WithClient });
+  rest();
+  screen.rerender(rows({ loading: false, error: new Error('No network') }));
+  expect(comesEarly()).toBe(true);
   press('Try again');
   expect(homePage.refetch).toHaveBeenCalled();
 });
