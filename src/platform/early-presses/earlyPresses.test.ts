@@ -35,6 +35,7 @@ test.each([
   ['in a row', next, [HERE, HERE, HERE, HERE], [100, 100, 110, 10], '--xx'],
   ['in a row, elsewhere', next, [THERE], [0], 'x'],
   ['on what saves', save, [HERE, HERE, HERE], [900, 900, 1010], '--x'],
+  ['on what saves, for as long as two seconds', save, [HERE, HERE, HERE, HERE], [700, 700, 590, 20], '---x'],
   ['on what saves, elsewhere', save, [THERE, THERE], [500, 110], '-x'],
 ])('presses %s', (_, target, places, pauses, expected) => {
   jest.advanceTimersByTime(2000);

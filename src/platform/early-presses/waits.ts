@@ -28,23 +28,35 @@ const FINGER = 40;
 
 const isNear = (one: Place, other: Place) => Math.hypot(one.x - other.x, one.y - other.y) < FINGER;
 
+/** In milliseconds: who still presses so long after a change means what they see. */
+const LONGEST_WAIT = 2000;
+
 let changedAt = -Infinity;
+/** Since the last change, or a repeated press that came too early after it. */
+let restsFrom = -Infinity;
 /** Of the last press that counted. */
 let last: Place = { x: NaN, y: NaN };
 let begun = { place: last, isEarly: false, isRepeat: false };
 
-/** Something has changed under the finger. */
-export const startWaits = () => {
-  changedAt = performance.now();
+const rest = () => {
+  restsFrom = performance.now();
   // The clicks of a journey wait too.
   performance.mark('change');
+};
+
+/** Something has changed under the finger. */
+export const startWaits = () => {
+  rest();
+  changedAt = restsFrom;
 };
 
 /** Whether a press that begins now comes too early. */
 export const beginPress = (press: Press, place: Place) => {
   const isRepeat = isNear(place, last);
   const [elsewhere, again] = WAITS[press];
-  const isEarly = performance.now() - changedAt < (isRepeat ? again : elsewhere);
+  const now = performance.now();
+  const isResting = isRepeat ? now - restsFrom < again : now - changedAt < elsewhere;
+  const isEarly = isResting && now - changedAt < LONGEST_WAIT;
   begun = { place, isEarly, isRepeat: isRepeat && press !== 'inARow' };
   return isEarly;
 };
@@ -53,7 +65,7 @@ export const beginPress = (press: Press, place: Place) => {
 export const endPress = (place: Place) => {
   if (!isNear(place, begun.place)) return;
   if (!begun.isEarly) last = place;
-  else if (begun.isRepeat) startWaits();
+  else if (begun.isRepeat) rest();
 };
 
 /** Whether that value has just changed: the button that pays or deletes what it says looks disabled meanwhile. */
