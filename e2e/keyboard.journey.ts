@@ -18,9 +18,18 @@ test('the keys of a page press links and tabs too', async ({ page }) => {
 
   // The sheet takes the focus at once. The key that opened it must not press its first button.
   await page.getByRole('button', { name: 'modal-bodies' }).click();
-  await pressKey(page.getByRole('link', { name: 'here.' }).first(), 'Enter');
-  await expect(page.getByRole('dialog')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Close', exact: true })).toBeFocused();
+  const link = page.getByRole('link', { name: 'here.' }).first();
+  await link.hover();
+  await link.focus();
+  await page.keyboard.down('Enter');
+  const close = page.getByRole('button', { name: 'Close', exact: true });
+  await expect(close).toBeFocused();
+  await close.hover();
+  // It is still held.
+  await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
+  await close.hover();
+  await expect(close).toBeFocused();
 });
 
 test('a new page has its title and the focus, and its pictures are one stop on the way through it', async ({

@@ -55,7 +55,8 @@ const KEYS = { x: -1000, y: -1000 };
 const pressKey = (event: KeyboardEvent) => {
   const element = event.target as Element;
   if (!['Enter', ' '].includes(event.key) || !element.matches(BUTTONS)) return;
-  if (beginPress(wayOf(element), KEYS)) refuse(event);
+  // One that is held presses once.
+  if (event.repeat || beginPress(wayOf(element), KEYS)) refuse(event);
   endPress(KEYS);
 };
 
