@@ -23,7 +23,7 @@ test.each([
   await openMarketplace('guest@fennock.example');
   const push = jest.fn();
   render(
-    <NavigationContext value={{ push } as never}>
+    <NavigationContext value={{ push, isFocused: () => true, addListener: jest.fn() } as never}>
       <ReviewCard review={REVIEW} isHostMode={isHostMode} />
     </NavigationContext>,
     { wrapper: WithClient },

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Keyboard, Modal, Text } from 'react-native';
@@ -62,6 +63,33 @@ test('one sheet shows at a time, in the order in which they opened, and over it 
   expect(shown()).toEqual(['First', 'Inner']);
   act(finishDelays);
   expect(shown()).toEqual(['Third']);
+});
+
+test('a sheet that opens on a page beneath another one waits for its page, and keeps no other waiting', () => {
+  const listeners = new Set<() => void>();
+  const page = {
+    isFocused: jest.fn(() => false),
+    addListener: (_: string, listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+  const sheets = (isOpen: boolean) => (
+    <>
+      <NavigationContext value={page as never}>
+        <CommonModal present onClose={jest.fn()} title="Beneath" />
+      </NavigationContext>
+      <CommonModal present={isOpen} onClose={jest.fn()} title="In front" />
+    </>
+  );
+  render(sheets(true));
+  expect(screen.queryByText('Beneath')).toBeNull();
+  expect(screen.getByText('In front')).toBeOnTheScreen();
+  screen.rerender(sheets(false));
+  act(finishDelays);
+  page.isFocused.mockReturnValue(true);
+  act(() => listeners.forEach((tell) => tell()));
+  expect(screen.getByText('Beneath')).toBeOnTheScreen();
 });
 
 test('what has to show closes the sheet before, and waits for one that is at work', async () => {

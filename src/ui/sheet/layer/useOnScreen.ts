@@ -1,15 +1,38 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import {
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { useTurn } from '@/platform/layers';
 import { afterDelay } from '../afterDelay';
 
+/** What opens on a page beneath another one waits for it: an iPhone would never show it, and let nothing follow. */
+const useIsPageInFront = () => {
+  const navigation = useContext(NavigationContext);
+  const follow = useCallback(
+    (tell: () => void) => {
+      const stops = [navigation?.addListener('focus', tell), navigation?.addListener('blur', tell)];
+      return () => stops.forEach((stop) => stop?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);
+};
+
 /**
- * Whether something is to be drawn: from when it is present, and its turn has come, until its closing animation has
- * ended. `onHide` runs once after each hide, however soon after the opening it came.
+ * Whether something is to be drawn: from when it is present on the page in front, and its turn has come, until its
+ * closing animation has ended. `onHide` runs once after each hide, however soon after the opening it came.
  */
 export const useOnScreen = (present: boolean, closingTime = 0, onHide?: () => void) => {
   const [onScreen, setOnScreen] = useState(false);
   const isGone = !present && !onScreen;
-  useTurn(!isGone, () => setOnScreen(present));
+  const isPageInFront = useIsPageInFront();
+  useTurn(onScreen || (present && isPageInFront), () => setOnScreen(present));
 
   const isLeaving = onScreen && !present;
   // A timer rather than the animation's own end, which is reported neither when it is off nor when it is cut short.
