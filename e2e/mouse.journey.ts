@@ -22,7 +22,13 @@ test('a mouse pulls what a finger swipes, and presses nothing with it', async ({
 
   await page.getByRole('button', { name: 'Explore spots' }).click();
   const filter = page.getByRole('checkbox', { name: 'Fully fenced' });
+  // A release that goes elsewhere isn't heard. The strip doesn't follow the mouse any longer then.
+  await page.evaluate(() => {
+    const keep = (event: Event) => event.stopImmediatePropagation();
+    window.addEventListener('pointerup', keep, { capture: true, once: true });
+  });
   await pull(filter, -200);
+  await page.mouse.move(385, 400);
   await expect(filter).not.toBeInViewport();
   await expect(filter).not.toBeChecked();
 

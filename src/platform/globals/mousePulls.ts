@@ -37,7 +37,8 @@ const whileHeld = (follow: Listener, letGo?: Listener) => {
     held.abort();
     letGo?.(event);
   };
-  window.addEventListener('pointermove', follow, held);
+  // A release that goes to a menu isn't heard.
+  window.addEventListener('pointermove', (event) => (event.buttons ? follow : end)(event), held);
   window.addEventListener('pointerup', end, held);
   window.addEventListener('pointercancel', end, held);
   return () => held.abort();
