@@ -17,8 +17,11 @@ test('after half a save, what arrived is known and the rest still waits', async 
   });
   const field = await screen.findByLabelText('Email or phone number');
   press('Remove removed@example.com');
+  fireEvent.changeText(field, 'new@example');
+  press('Save changes');
+  await screen.findByText('Please enter a valid email or phone number');
+  // Typed, but not added.
   fireEvent.changeText(field, 'new@example.com');
-  press('Add');
 
   marketplace.mishaps.set('removeContact', 'lost answer');
   marketplace.mishaps.set('createContact', 'failure', 'lost answer');

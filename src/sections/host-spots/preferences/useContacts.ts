@@ -21,13 +21,18 @@ export const useContacts = (spot: HostSpot) => {
   const { addContact } = useAddContact();
   const { removeContact } = useRemoveContact();
 
-  const add = () => {
-    if (!text.trim()) return Keyboard.dismiss();
+  /** Those who are listed, and whoever is typed. Nothing when that is no contact. */
+  const withTyped = () => {
+    if (!text.trim()) return contacts;
     const contact = readContact(text);
-    if (!contact) return setIsWrong(true);
-    setContacts([...contacts, { contact }]);
+    setIsWrong(!contact);
+    if (!contact) return undefined;
+    const all = [...contacts, { contact }];
+    setContacts(all);
     setText('');
+    return all;
   };
+  const add = () => (text.trim() ? void withTyped() : Keyboard.dismiss());
 
   const remove = (contact: NotifiedContact) => {
     setContacts(contacts.filter((other) => other !== contact));
@@ -43,8 +48,10 @@ export const useContacts = (spot: HostSpot) => {
     setRemoved(NONE);
   };
 
-  const sendNew = async (added: string[]) => {
-    const known = contacts.filter(({ id }) => id);
+  const sendNew = async (all: readonly NotifiedContact[]) => {
+    const added = newContacts(all);
+    if (!added.length) return;
+    const known = all.filter(({ id }) => id);
     const variables = { spotId: spot.id, contacts: added };
     const send = async () => (await addContact({ variables })).data?.createContact;
     const look = async () => {
@@ -55,11 +62,12 @@ export const useContacts = (spot: HostSpot) => {
     setContacts([...known, ...listed(created)]);
   };
 
-  /** First those who go: a spot has room for few. */
+  /** First those who go: a spot has room for few. Whoever was typed but not added goes along. */
   const send = async () => {
+    const all = withTyped();
+    if (!all) throw new Error('Please enter a valid email or phone number');
     if (removed.size) await sendRemoved([...removed]);
-    const added = newContacts(contacts);
-    if (added.length) await sendNew(added);
+    await sendNew(all);
   };
 
   return {
