@@ -22,6 +22,8 @@ interface LocationAutocompleteProps {
   setLocation: (place: ChosenPlace) => void;
   /** A place was chosen. Its details, for `setLocation`, take a while. */
   onChoose?: () => void;
+  /** The text no longer is that of a chosen place. */
+  onType?: () => void;
   /** Asks for the parts of the address too. */
   withAddress?: boolean;
   rightButton?: (isInUse: boolean) => ReactElement | false;
@@ -38,6 +40,7 @@ export const LocationAutocomplete = ({
   autocompleteRef,
   setLocation,
   onChoose,
+  onType,
   withAddress,
   rightButton,
   placeholder,
@@ -77,7 +80,10 @@ export const LocationAutocomplete = ({
       <View style={styles.field}>
         <TextInput
           value={text}
-          onChangeText={changeText}
+          onChangeText={(typed) => {
+            changeText(typed);
+            onType?.();
+          }}
           placeholder={placeholder}
           placeholderTextColor={Palette.mediumGray}
           autoCorrect={false}
@@ -86,7 +92,7 @@ export const LocationAutocomplete = ({
           selection={isAndroid && !focusWithin ? START : undefined}
           style={styles.input}
         />
-        {!!text && <InputClearButton autocompleteRef={autocompleteRef} setText={() => undefined} />}
+        {!!text && <InputClearButton autocompleteRef={autocompleteRef} setText={() => onType?.()} />}
         {rightButton?.(focusWithin)}
       </View>
       {focusWithin && suggestions.length > 0 && (

@@ -25,6 +25,7 @@ export const AddressSection = ({ address, missing, onFocus }: AddressSectionProp
         withAddress
         onFocus={onFocus}
         onChoose={address.beginLookUp}
+        onType={address.forget}
         setLocation={address.choosePlace}
         rightButton={(isInUse) =>
           isInUse && (

@@ -26,7 +26,8 @@ const chooseAddress = async () => {
   const field = screen.getByPlaceholderText('Search your address...');
   fireEvent(field, 'focus');
   fireEvent.changeText(field, '1200 pine');
-  fireEvent.press(await screen.findByText(/^1200 Pine St/));
+  // Once it is kept, the spot has that address too.
+  fireEvent.press((await screen.findAllByText(/^1200 Pine St/))[0]!);
   await screen.findByText('Search or drag the pin to locate your spot');
 };
 
@@ -59,6 +60,11 @@ test('a new host publishes a spot, once all that it takes is there', async () =>
   await chooseAddress();
   // It is kept as soon as it is complete.
   await waitFor(() => expect(spot).toMatchObject({ street: '1200 Pine St', publishedAt: null }));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Publish spot' })).toBeEnabled());
+  fireEvent.changeText(screen.getByPlaceholderText('Search your address...'), '55 Elm St');
+  press('Publish spot');
+  expect(await screen.findByText('Exact address is required')).toBeOnTheScreen();
+  await chooseAddress();
 
   marketplace.mishaps.set('updateSpot', 'failure');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Publish spot' })).toBeEnabled());

@@ -41,6 +41,11 @@ export const useAddress = (record: HostSpot | undefined) => {
     point,
     /** The details of a chosen place are on their way. */
     isLookingUp,
+    /** Another address is typed over it. Until that one is chosen, the spot would go live at the old one. */
+    forget: () => {
+      moves.current += 1;
+      setPoint(undefined);
+    },
     beginLookUp: () => {
       moves.current += 1;
       setIsLookingUp(true);
