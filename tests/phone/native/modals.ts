@@ -37,6 +37,8 @@ export const followModals = ({ engine, emit, get }: Options) => {
         const view = get(tag);
         if (view) emit(view, 'topDismiss');
       };
+      // One that doesn't slide makes way at once.
+      if (!modal.isSliding) open.delete(tag);
       engine.later(leave, modal.isSliding ? 500 : 0);
     }
     for (const view of views) {

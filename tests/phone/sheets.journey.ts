@@ -1,0 +1,25 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { test } from './test';
+
+test('a sheet that opens by itself waits until the open one has closed', async ({ phone, server }) => {
+  const { mishaps, reservations } = server.marketplace;
+  for (const visit of reservations) visit.date = new Date().toISOString();
+  await phone.press('Sign in');
+  await phone.type('loginField', 'host@fennock.example');
+  await phone.type('passwordField', 'walkies');
+  await phone.press('submitButton');
+  await phone.see('Hello, Henry!');
+  phone.openLink('fennock://host_account/spots/101/edit');
+  await phone.press('Calendar');
+  await phone.press('Month');
+  await phone.press(/, visits: /);
+  await phone.press('Add blocked time');
+  // The host opens a sheet before the calendar knows whom the block concerns.
+  mishaps.set('reservations', 'late answer');
+  await phone.press('Add to calendar');
+  await phone.press(/^\w+ 20\d\d$/);
+  await phone.see('Select month');
+  await pause(5000);
+  phone.back();
+  await phone.see('Heads up');
+});
