@@ -167,7 +167,8 @@ test('a link to a reservation can be tried again when nobody answers', async () 
 });
 
 test('the list shows each tab, and tells when it failed', async () => {
-  const { requests } = await openApp(HOST);
+  const { marketplace, requests } = await openApp(HOST);
+  marketplace.mishaps.keep('totalEarnings', 'failure');
   const connect = cutOff('hostReservations');
   open('Host', { screen: 'HostTabs', params: { screen: 'Reservations' } });
   await screen.findByText('Your reservations couldn’t be loaded.');
@@ -175,6 +176,9 @@ test('the list shows each tab, and tells when it failed', async () => {
   connect();
   press('Try again');
   await screen.findAllByText(/^Tomorrow, /);
+  fireEvent.press(screen.getByRole('tab', { name: 'Past' }));
+  await screen.findByText('Your total Fennock earnings');
+  expect(screen.queryByText('$0')).toBeNull();
   fireEvent.press(screen.getByRole('tab', { name: 'Canceled' }));
   await screen.findByText(/^\d+ canceled reservations$/);
   expect(requests.filter(({ name }) => name === 'hostReservations').at(-1)?.variables).toMatchObject({

@@ -8,18 +8,20 @@ import type { ReservationSection } from './reservationSections';
 /** Over a part of a host's reservations. */
 export const SectionListTitle = ({ section }: { section: Omit<ReservationSection<unknown>, 'data'> }) => {
   const { title, past, period, noEarnings, totalEarnings } = section;
+  // Not known yet, which isn't nothing.
+  const earned = totalEarnings === undefined ? '…' : currencyFormat(totalEarnings);
   return (
     <View style={styles.heading}>
       <MediumM2 role="heading">{title}</MediumM2>
       {past && !noEarnings && (
         <Row self="stretch" content="space-between" style={styles.earnings}>
           <RegularP flex={1}>Your total Fennock earnings</RegularP>
-          <SemiBoldP>{currencyFormat(totalEarnings)}</SemiBoldP>
+          <SemiBoldP>{earned}</SemiBoldP>
         </Row>
       )}
       {period && (
         <RegularP>
-          You earned <SemiBoldP>{currencyFormat(totalEarnings)}</SemiBoldP> in that period
+          You earned <SemiBoldP>{earned}</SemiBoldP> in that period
         </RegularP>
       )}
     </View>
