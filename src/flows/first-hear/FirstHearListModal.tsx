@@ -14,7 +14,7 @@ import {
   ScreenModalFooter,
   ScreenModalHeader,
 } from '../modal-screens/BasicScreenModal';
-import { useIsInFront } from '../navigation/useIsInFront';
+import { useLeave } from '../navigation/useLeave';
 import { asksForAccount, HOW_DID_YOU_HEAR } from './firstHear';
 import { FirstHearOtherModal } from './FirstHearOtherModal';
 import { FirstHearTitle } from './FirstHearTitle';
@@ -26,7 +26,7 @@ export const FirstHearListModal = ({ navigation }: GuestScreenProps<'FirstHearLi
   const { userId } = useUserId();
   const { updateUser } = useUpdateUser();
   const showFlashMessage = useFlashMessage();
-  const isInFront = useIsInFront(navigation);
+  const leave = useLeave(navigation);
   const { busy, run } = useOneAtATime();
   const [answer, setAnswer] = useState<string | null>(null);
   /** What was typed for it, to be sent again after a failure. */
@@ -44,7 +44,7 @@ export const FirstHearListModal = ({ navigation }: GuestScreenProps<'FirstHearLi
         ? { firstHear: answer, firstHearSocialMedia: text || null }
         : { firstHear: text || answer, firstHearSocialMedia: null };
       await updateUser({ variables: { id: userId ?? '', ...said } });
-      if (isInFront()) navigation.goBack();
+      leave();
       showFlashMessage({ title: 'Info submitted', description: 'Thank you for sharing!' });
     });
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { refetch } from '@/data/client/refetch';
 import { dayjs } from '@/data/rules/dayjs';
 import { addMonths, startOfMonth, today } from '@/data/rules/days';
+import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
 import { finishDelays } from '@/ui/sheet/afterDelay';
 import { GUEST, HOST, open, openApp, shown } from '../../../tests/app';
@@ -49,6 +50,21 @@ test('a block is made once although its answer gets lost, and the host hears of 
     act(finishDelays);
     expect(screen.getByText('Heads up')).toBeOnTheScreen();
   });
+});
+
+test('a block that is saved after a link has led away leaves no form to save it again', async () => {
+  const { marketplace } = await openApp(HOST);
+  openCalendar();
+  await addBlock(0);
+  marketplace.mishaps.set('createBlock', (work) => {
+    open('Host', { screen: 'Reservations' });
+    return work();
+  });
+  fireEvent.press(await screen.findByText('Add to calendar'));
+  await screen.findByText('Changes saved');
+  expect(shown()).toContain('Reservations');
+  act(() => navigationRef.goBack());
+  expect(shown()).toEqual(['Host', 'HostCalendar', 'HostCalendar']);
 });
 
 test('what was saved shows when the spots come late and the blocks can’t be read again', async () => {

@@ -11,7 +11,7 @@ import {
 } from '@/data/rules/people/phoneNumbers';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
-import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { PhoneNumberInput } from '@/flows/phone-number/PhoneNumberInput';
 import { isValidPhoneNumber } from '@/flows/phone-number/typedNumbers';
 import { Icons } from '@/icons/Icons';
@@ -28,7 +28,7 @@ export const AddPhoneNumber = ({ navigation }: GuestScreenProps<'AddPhoneNumber'
   const { userId } = useUserId();
   const { updateUser } = useUpdateUser();
   const showFlashMessage = useFlashMessage();
-  const isInFront = useIsInFront(navigation);
+  const leave = useLeave(navigation);
   const { busy, run } = useOneAtATime(() =>
     showFlashMessage({
       type: 'error',
@@ -49,7 +49,7 @@ export const AddPhoneNumber = ({ navigation }: GuestScreenProps<'AddPhoneNumber'
       const phoneNumber = serializePhoneNumber(value);
       await updateUser({ variables: { id: userId ?? '', phoneNumber, bannerStatuses: CARD_OFF } });
       Keyboard.dismiss();
-      if (isInFront()) navigation.goBack();
+      leave();
     });
   };
 

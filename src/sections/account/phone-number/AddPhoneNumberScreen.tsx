@@ -5,7 +5,7 @@ import { type CurrentUser, useGetUser, useUpdateUser } from '@/data/operations/p
 import { parsePhoneNumber, serializePhoneNumber } from '@/data/rules/people/phoneNumbers';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
-import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { PhoneNumberInput } from '@/flows/phone-number/PhoneNumberInput';
 import { isValidPhoneNumber } from '@/flows/phone-number/typedNumbers';
 import { Palette } from '@/palette';
@@ -22,7 +22,7 @@ type Navigation = HostScreenProps<'AddPhoneNumber'>['navigation'];
 const PhoneNumberForm = ({ user, navigation }: { user: CurrentUser; navigation: Navigation }) => {
   const { updateUser } = useUpdateUser();
   const showFlashMessage = useFlashMessage();
-  const isInFront = useIsInFront(navigation);
+  const leave = useLeave(navigation);
   const { busy, run } = useSaving();
   const [value, setValue] = useState(() => parsePhoneNumber(user.phoneNumber || user.unconfirmedPhoneNumber));
   const [isValid, setIsValid] = useState(true);
@@ -34,7 +34,7 @@ const PhoneNumberForm = ({ user, navigation }: { user: CurrentUser; navigation: 
     void run(async () => {
       await updateUser({ variables: { id: user.id, phoneNumber: serializePhoneNumber(value) } });
       Keyboard.dismiss();
-      if (isInFront()) navigation.goBack();
+      leave();
       showFlashMessage();
     });
   };

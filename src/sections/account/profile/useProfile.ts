@@ -6,7 +6,7 @@ import { OTHER_ANSWER } from '@/flows/first-hear/firstHear';
 import { useFirstHear } from '@/flows/first-hear/useFirstHear';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
-import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { firstFault, profileChanges, profileForm, type ProfileForm } from './profileForm';
 
 export type ProfilePart = NonNullable<ReturnType<typeof firstFault>> | 'firstHear';
@@ -20,7 +20,7 @@ export const useProfile = (
   const { isHost = false, onBack } = route.params ?? {};
   const { updateUser } = useUpdateUser();
   const showFlashMessage = useFlashMessage();
-  const isInFront = useIsInFront(navigation);
+  const leave = useLeave(navigation);
   const { busy, run } = useSaving();
   const [begun] = useState(() => profileForm(user, isHost));
   const [form, setForm] = useState(begun);
@@ -45,7 +45,7 @@ export const useProfile = (
       await updateUser({ variables: { id: user.id, ...profileChanges(form, begun, isHost), ...firstHear } });
       Keyboard.dismiss();
       onBack?.();
-      if (isInFront()) navigation.goBack();
+      leave();
       showFlashMessage();
     });
   };

@@ -8,7 +8,7 @@ import { useMassMessage } from '@/data/operations/chat/chatMessages';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { type HostSpotSummary, useHostSpots } from '@/data/operations/spots/hostSpots';
 import type { MassGuest } from '@/data/schema/enumerations';
-import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { showAlert } from '@/platform/alert';
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
@@ -26,7 +26,7 @@ export const useBroadcast = (navigation: GuestScreenProps<'BroadcastMessages'>['
   const [isAsking, setIsAsking] = useState(false);
 
   const { massMessage } = useMassMessage();
-  const isInFront = useIsInFront(navigation);
+  const leave = useLeave(navigation);
   const { busy, run } = useOneAtATime((error) => showAlert(JSON.stringify(requestError(error).message)));
 
   const send = async () => {
@@ -42,7 +42,7 @@ export const useBroadcast = (navigation: GuestScreenProps<'BroadcastMessages'>['
     });
     if (!isSent) return;
     await pause(200);
-    if (isInFront()) navigation.goBack();
+    leave();
   };
 
   return {

@@ -5,7 +5,7 @@ import type { HostScreenProps } from '@/app/routes/screenProps';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { today } from '@/data/rules/days';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
-import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { Palette } from '@/palette';
 import { showAlert } from '@/platform/alert';
 import { SelectDayModal } from '@/ui/calendars/SelectDayModal';
@@ -39,15 +39,15 @@ export const CalendarAddBlockController = ({
   const changes = useBlockChanges(spot.id);
   const [deleting, setDeleting] = useState(false);
   const showFlashMessage = useFlashMessage();
-  const isInFront = useIsInFront(navigation);
+  const leave = useLeave(navigation);
   useEffect(() => crashlyticsLog(`calendar, add block ${String(params.day)}`), [params.day]);
 
-  const leave = (changed: BlockRecord | null | undefined) => {
-    if (isInFront()) navigation.goBack();
+  const finish = (changed: BlockRecord | null | undefined) => {
+    leave();
     showFlashMessage({ msTimer: 1200 });
     if (changed) onBack?.(changed);
   };
-  const { busy, send } = useChangeButton(leave);
+  const { busy, send } = useChangeButton(finish);
 
   const saveChanges = () => {
     const fault = formFault(form) ?? stopFault(form);
@@ -82,7 +82,7 @@ export const CalendarAddBlockController = ({
           changes={changes}
           present={deleting}
           onClose={() => setDeleting(false)}
-          onDeleted={leave}
+          onDeleted={finish}
         />
       )}
     </View>

@@ -3,7 +3,7 @@ import type { HostScreenProps } from '@/app/routes/screenProps';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
-import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { BannerAboutOthersRules } from '@/flows/rules/BannerAboutOthersRules';
 import { HostRulesShared } from '@/flows/rules/HostRulesShared';
 import { Palette } from '@/palette';
@@ -14,14 +14,14 @@ import { RegularP, SemiBoldM1 } from '@/ui/text/variants';
 export const HostRulesScreen = ({ navigation }: HostScreenProps<'HostAcceptRules'>) => {
   const { user } = useGetUser();
   const { updateUser } = useUpdateUser();
-  const isInFront = useIsInFront(navigation);
+  const leave = useLeave(navigation);
   const { busy, run } = useOneAtATime();
 
   const accept = () =>
     void run(async () => {
       if (!user) return;
       await updateUser({ variables: { id: user.id, hostRulesAccepted: true } });
-      if (isInFront()) navigation.goBack();
+      leave();
     });
 
   return (

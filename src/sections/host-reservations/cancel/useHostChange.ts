@@ -6,7 +6,7 @@ import { READ_AGAIN } from '@/data/operations/readAgain';
 import { useCancelReservation, useRefundReservation } from '@/data/operations/bookings/reservationChanges';
 import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
-import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
 import { untilAnswered, useIsChanging, useSureAnswer } from '@/sections/visits/change/sentChanges';
 
@@ -27,7 +27,7 @@ const isChanged = async (id: string, change: HostChange) => {
 /** Cancels or refunds a guest's visit, once, and goes back when it is done. */
 export const useHostChange = (id: string, change: HostChange) => {
   const navigation = useNavigation();
-  const isInFront = useIsInFront(navigation);
+  const leave = useLeave(navigation);
   const { cancelReservation } = useCancelReservation();
   const { refundReservation } = useRefundReservation();
   const showFlashMessage = useFlashMessage();
@@ -56,7 +56,7 @@ export const useHostChange = (id: string, change: HostChange) => {
   const confirm = (details: string) =>
     void run(async () => {
       if (await untilAnswered(id, sendOnce(details))) showFlashMessage();
-      if (isInFront()) navigation.goBack();
+      leave();
     });
   return { confirm, busy: busy || isChanging, disabled, isUnclear: isUnclear || (isChanging && !busy) };
 };

@@ -4,7 +4,7 @@ import type { ModalParams } from '@/app/routes/modals';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { BasicScreenModal, ScreenModalBody } from '@/flows/modal-screens/BasicScreenModal';
-import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { StarLine } from '@/ui/badges/StarLine';
 import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';
@@ -19,13 +19,13 @@ export const GuestReviewScreen = ({
 }: GuestScreenProps<'GuestReviewComment', ModalParams>) => {
   const { stars, comment, onDonePress, user } = route.params;
   const [text, setText] = useState(comment ?? '');
-  const isInFront = useIsInFront(navigation);
+  const leave = useLeave(navigation);
   const { busy, run } = useOneAtATime();
 
   const save = () =>
     void run(async () => {
       await onDonePress(text.trim());
-      if (isInFront()) navigation.goBack();
+      leave();
     });
   const skip = (
     <Row self="center" hitSlop={12} onPress={() => navigation.goBack()}>

@@ -4,6 +4,7 @@ import type { HostScreenProps } from '@/app/routes/screenProps';
 import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { SAFETY_TIPS } from '@/data/client/externalPages';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { Palette } from '@/palette';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { Divider } from '@/ui/layout/Divider';
@@ -20,9 +21,10 @@ export const EditAmenityCategoryScreen = ({
 }: HostScreenProps<'EditAmenity', SpotEditParams>) => {
   const { name: category, amenities } = route.params;
   const [isAdding, setIsAdding] = useState(false);
-  const { chosen, custom, toggle, addCustom, removeCustom, save, busy } = useCategory(route.params, () => {
-    if (navigation.isFocused()) navigation.goBack();
-  });
+  const { chosen, custom, toggle, addCustom, removeCustom, save, busy } = useCategory(
+    route.params,
+    useLeave(navigation),
+  );
   const sorted = useMemo(
     () => [...amenities].sort((one, other) => (one.name < other.name ? -1 : 1)),
     [amenities],

@@ -4,6 +4,7 @@ import type { HostScreenProps } from '@/app/routes/screenProps';
 import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import type { HostSpot } from '@/data/operations/spots/hostSpots';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
@@ -35,9 +36,7 @@ const DetailsForm = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenP
   const [loadingPhotos, setLoadingPhotos] = useState(false);
   const { scroll, start, scrollTo } = useSectionLinks();
   const sections = { space: start, others: useRef<View>(null), access: useRef<View>(null) };
-  const leave = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
+  const leave = useLeave(navigation);
   const details = useDetails(spot, leave, (section) => scrollTo(sections[section]));
   const openSupport = () =>
     navigation.navigate('CareRequest', { createdFrom: 'spot_edit_details_screen', spotId: spot.id });

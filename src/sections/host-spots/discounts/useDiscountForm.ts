@@ -4,6 +4,7 @@ import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { useCreateDiscount, useUpdateDiscount } from '@/data/operations/spots/discounts';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { showAlert } from '@/platform/alert';
 import { expiredNow, expiryDay, numberIn, sentExpiry } from './discountRules';
 
@@ -19,6 +20,7 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
   const { createDiscount } = useCreateDiscount();
   const { updateDiscount } = useUpdateDiscount();
   const showFlashMessage = useFlashMessage();
+  const leave = useLeave(navigation);
   // One lock for both buttons: they change the same code.
   const { busy, run } = useSaving();
 
@@ -30,7 +32,7 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
 
   const finish = (showList: () => void) => {
     showList();
-    if (navigation.isFocused()) navigation.goBack();
+    leave();
   };
 
   const save = () =>

@@ -8,7 +8,7 @@ import { useDeactivateSpot } from '@/data/operations/spots/updateSpot';
 import type { Day } from '@/data/rules/days';
 import type { SpotReason } from '@/data/schema/enumerations';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
-import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { showAlert } from '@/platform/alert';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 
@@ -29,7 +29,7 @@ export const useDeactivation = (
 
   const { deactivateSpot } = useDeactivateSpot();
   const showFlashMessage = useFlashMessage();
-  const isInFront = useIsInFront(navigation);
+  const leave = useLeave(navigation);
   const { afterHide, onModalHide } = useAfterHide();
   const { busy, run } = useOneAtATime((error) => showAlert('', graphqlErrorString(error)));
   const isForGood = mode === 'indefinitely';
@@ -41,7 +41,7 @@ export const useDeactivation = (
       variables: { id, turnBackOnAt: isForGood ? null : day, ...(isForGood && why) },
     });
     afterHide(() => {
-      if (isInFront()) navigation.goBack();
+      leave();
       showFlashMessage();
     });
     setPresent(false);

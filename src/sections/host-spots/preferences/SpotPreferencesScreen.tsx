@@ -9,6 +9,7 @@ import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { FooterButton } from '@/ui/buttons/FooterButton';
@@ -45,6 +46,7 @@ const PreferencesForm = ({ spot, navigation }: { spot: HostSpot; navigation: Scr
   const calendar = useGoogleCalendar();
   const { updateSpot } = useUpdateSpot();
   const showFlashMessage = useFlashMessage();
+  const leave = useLeave(navigation);
   const { busy, run } = useSaving();
   const change = (changes: Partial<Preferences>) => setPreferences((latest) => ({ ...latest, ...changes }));
 
@@ -53,7 +55,7 @@ const PreferencesForm = ({ spot, navigation }: { spot: HostSpot; navigation: Scr
       await people.send();
       await updateSpot({ variables: { id: spot.id, ...sentPreferences(preferences) } });
       showFlashMessage();
-      if (navigation.isFocused()) navigation.goBack();
+      leave();
     });
 
   return (

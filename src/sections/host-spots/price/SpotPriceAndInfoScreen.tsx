@@ -9,6 +9,7 @@ import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import { readDecimal } from '@/data/rules/decimals';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
@@ -43,6 +44,7 @@ const PriceForm = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenPro
   const { updateSpot } = useUpdateSpot();
   const { busy, run } = useOneAtATime();
   const showFlashMessage = useFlashMessage();
+  const leave = useLeave(navigation);
 
   const openPage = (url: string) => navigation.navigate('RootWebView', { url });
   const save = () =>
@@ -50,7 +52,7 @@ const PriceForm = ({ spot, navigation }: { spot: HostSpot; navigation: ScreenPro
       const manualPrice = readDecimal(price);
       await updateSpot({ variables: { id: spot.id, title, description, offerRoamcard, manualPrice } });
       showFlashMessage();
-      if (navigation.isFocused()) navigation.goBack();
+      leave();
     });
 
   return (

@@ -1,0 +1,29 @@
+import { StackActions } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+
+interface Leavable {
+  isFocused: () => boolean;
+  goBack: () => void;
+  getState: () => { index: number; key: string } | undefined;
+  dispatch: (action: ReturnType<typeof StackActions.pop> & { target: string }) => void;
+}
+
+/**
+ * For a form that was saved: goes back, or takes the form away from beneath what a link or a push message has opened
+ * meanwhile. Whoever found it there again would save a second time.
+ */
+export const useLeave = (navigation: Leavable) => {
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+  return useCallback(() => {
+    if (!isThere.current) return;
+    if (navigation.isFocused()) return navigation.goBack();
+    const stack = navigation.getState();
+    if (stack?.index) navigation.dispatch({ ...StackActions.pop(), target: stack.key });
+  }, [navigation]);
+};
