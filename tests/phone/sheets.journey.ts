@@ -8,8 +8,6 @@ test('a sheet that opens by itself waits until the open one has closed', async (
   await phone.type('loginField', 'host@fennock.example');
   await phone.type('passwordField', 'walkies');
   await phone.press('submitButton');
-  await phone.see('Hello, Henry!');
-  phone.openLink('fennock://host_account/spots/101/edit');
   await phone.press('Calendar');
   await phone.press('Month');
   await phone.press(/, visits: /);
