@@ -227,6 +227,21 @@ describe('a session that ended elsewhere', () => {
     expect(screen.queryByText('You need to sign in first.', { hidden: true })).toBeNull();
   });
 
+  test('a sheet that is still at work makes way for the sign-in, and comes back after it', async () => {
+    const server = await openApp(GUEST);
+    open('Guest', { screen: 'GuestReservationLoader', params: { reservation: { id: '203' } } });
+    fireEvent.press(await screen.findByText('1 confirmed guest'));
+    fireEvent.press(await screen.findByRole('button', { name: /^Remove/ }));
+    server.marketplace.mishaps.set('declineInvite', 'no answer');
+    fireEvent.press(await screen.findByRole('button', { name: 'Remove guest' }));
+    server.session.email = undefined;
+    await act(() => refetch(['GetUser']));
+    await waitFor(() => expect(shown()).toEqual(['SignIn']));
+    expect(screen.queryByText(/from this visit\?$/, { hidden: true })).toBeNull();
+    await signIn(server);
+    expect(await screen.findByText(/from this visit\?$/)).toBeTruthy();
+  });
+
   test('somebody else starts on their own first screen', async () => {
     const server = await endSession();
     await signIn(server, {}, HOST);

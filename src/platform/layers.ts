@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useEffectEvent } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react';
 
 /*
  * An iPhone never shows a sheet or a menu while another one lies over the same page, open or closing. So they come one
@@ -29,6 +29,36 @@ export const useTurn = (isThere: boolean, begin: () => void) => {
   const turns = useContext(TurnsContext);
   const beginNow = useEffectEvent(begin);
   useEffect(() => (isThere ? takeTurn(turns, () => beginNow()) : undefined), [isThere, turns]);
+};
+
+type Hide = (isHidden: boolean) => void;
+
+const sheets = new Set<Hide>();
+let hidden: Hide[] = [];
+
+/** Whether a sheet has to make way for a page that can't wait until it has done its work. */
+export const useIsHidden = (present: boolean) => {
+  const [isHidden, setHidden] = useState(false);
+  useEffect(() => {
+    if (!present) return;
+    sheets.add(setHidden);
+    return () => {
+      sheets.delete(setHidden);
+      setHidden(false);
+    };
+  }, [present]);
+  return isHidden;
+};
+
+/** The sheets that are open now hide until `showSheets`. */
+export const hideSheets = () => {
+  hidden = [...sheets];
+  hidden.forEach((hide) => hide(true));
+};
+
+export const showSheets = () => {
+  hidden.forEach((hide) => hide(false));
+  hidden = [];
 };
 
 /** Of the open layers, the uppermost last. */

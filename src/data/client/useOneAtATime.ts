@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { isForSignIn } from '@/data/operations/people/hasSessionEnded';
 import { showAlert } from '@/platform/alert';
 import { graphqlErrorString } from './errors';
 
@@ -25,7 +26,7 @@ export const useOneAtATime = (tell: (error: unknown) => unknown = showError) => 
       outcome = await task();
       return true;
     } catch (error) {
-      await tell(error);
+      if (!(await isForSignIn(error))) await tell(error);
       return false;
     } finally {
       isLocked.current = outcome === DONE_FOR_GOOD;

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { isForSignIn } from '@/data/operations/people/hasSessionEnded';
 import { useFlashMessage } from './FlashMessageProvider';
 
 /**
@@ -23,9 +22,7 @@ export const useSaving = (withoutReason = 'Something went wrong') => {
       atTop: true,
     });
   };
-  const { busy, run } = useOneAtATime(async (error) => {
-    if (!(await isForSignIn(error))) showFailure(graphqlErrorString(error));
-  });
+  const { busy, run } = useOneAtATime((error) => showFailure(graphqlErrorString(error)));
   return {
     busy,
     run: (task: () => unknown) =>

@@ -1,6 +1,7 @@
 import { requestError } from '@/data/client/errors';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { isRefusal } from '@/data/client/lostAnswers';
+import { isSomebodyShown } from '@/data/client/session/storedSession';
 import { USER_ID } from './currentUser';
 
 /**
@@ -21,4 +22,5 @@ export const hasSessionEnded = async () => {
 };
 
 /** A session that has ended needs no alert: the sign-in opens by itself, and says so. */
-export const isForSignIn = async (error: unknown) => isRefusal(error) && (await hasSessionEnded());
+export const isForSignIn = async (error: unknown) =>
+  isSomebodyShown() && isRefusal(error) && (await hasSessionEnded());

@@ -3,6 +3,7 @@ import { endsEarlyPresses } from '@/platform/early-presses';
 import { GestureRoot } from '@/platform/gesture-root';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { AboveKeyboard } from '@/platform/keyboard';
+import { useIsHidden } from '@/platform/layers';
 import { Backdrop } from './Backdrop';
 import { MovingContent, type MovingContentProps } from './MovingContent';
 import { OverlayPlace } from './Overlay';
@@ -39,7 +40,8 @@ export const ModalLayer = ({
   customBackdrop,
   ...content
 }: ModalLayerProps) => {
-  const { present } = content;
+  const isHidden = useIsHidden(content.present);
+  const present = content.present && !isHidden;
   const duration = useReducedMotion() ? 0 : DURATION;
   const onScreen = useOnScreen(present, duration, onModalHide);
   useBack(present && onScreen, onBackPress);
@@ -66,7 +68,12 @@ export const ModalLayer = ({
         <View {...endsEarlyPresses}>
           <Backdrop present={present} blurred={customBackdrop} onPress={ifPresent(onClose)} />
           <AboveKeyboard style={styles.aboveKeyboard}>
-            <MovingContent {...content} duration={duration} onSwipe={swipeDirection ? onClose : undefined} />
+            <MovingContent
+              {...content}
+              present={present}
+              duration={duration}
+              onSwipe={swipeDirection ? onClose : undefined}
+            />
           </AboveKeyboard>
           <OverlayPlace />
         </View>
