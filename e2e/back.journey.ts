@@ -48,6 +48,14 @@ test('going back from the card sheet leads to the checkout, and nothing is booke
   await signIn(page, 'guest@fennock.example');
   await page.goto('/listings/spot/101');
   await press(page, 'Book now');
+  // What has steps is called by the one that shows.
+  const title = 'Roamcard onboarding | Fennock';
+  await expect(page).toHaveTitle(title);
+  await page.goBack();
+  await expect(page).not.toHaveTitle(title);
+  await page.goForward();
+  await page.waitForTimeout(1000);
+  await expect(page).toHaveTitle(title);
   await skipMembership(page);
   await press(page, /^Available times for/);
   await press(page, 'Apply settings');

@@ -47,13 +47,15 @@ export const ScreenFocus = ({ children }: PropsWithChildren) => {
 
     // The screen before is still to go, and the title to change.
     const frame = requestAnimationFrame(takeFocus);
-    const releaseTitle = navigationRef.addListener('state', showTitle);
+    const releases = (['state', 'options'] as const).map((change) =>
+      navigationRef.addListener(change, () => requestAnimationFrame(showTitle)),
+    );
     // Alerts, sheets and menus stand beside the app, and have the focus until they are gone.
     const overlays = new MutationObserver(takeLostFocus);
     overlays.observe(document.body, { childList: true });
     return () => {
       cancelAnimationFrame(frame);
-      releaseTitle();
+      releases.forEach((release) => release());
       overlays.disconnect();
       opener.current = screen.querySelector('[role]:focus');
     };
