@@ -69,3 +69,13 @@ test('alerts are turned off without a place; a failure leaves the form as it was
   const { active, from, latitude, longitude } = sent()!.variables;
   expect([active, from, latitude, longitude]).toEqual([false, undefined, null, null]);
 });
+
+test('a link brings no position, of which only the button for it tells', async () => {
+  await openApp('guest@fennock.example');
+  open('SearchNotificationLoader', {});
+  await screen.findByText('Notify me about new spots');
+  flip('Notify me about new spots');
+  expect(showAlert).not.toHaveBeenCalled();
+  press('Current location');
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+});

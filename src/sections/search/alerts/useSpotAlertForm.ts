@@ -48,17 +48,15 @@ export const useSpotAlertForm = (
     crashlyticsLog(undefined, { screen: 'NotificationScreen', userSportAlertId: alert?.id });
     address.current = alert?.from
       ? Promise.resolve(alert.from)
-      : getAddressFromCoords(userPosition ?? {}).catch(() => {
-          tellFailure();
-          return undefined;
-        });
+      : getAddressFromCoords(userPosition ?? {}).catch(() => undefined);
   });
   useEffect(() => start(), []);
 
   /** Puts the saved place, or the one around the search, into the field. */
   const takeCurrentPlace = async () => {
     const current = await address.current;
-    if (!current) return;
+    // A link brings no position.
+    if (!current) return tellFailure();
     placeField.current?.handleChangeText(current);
     const { latitude, longitude } = userPosition ?? {};
     if (latitude && longitude) setPoint({ place: current, latitude, longitude });
