@@ -21,6 +21,7 @@ import {
   shown,
   signIn,
 } from '../../tests/app';
+import { triggerNotificationEvent } from './push/notifications';
 
 const GUEST_HOME = ['Guest', 'GuestTabs', 'Explore', 'Home'];
 const HOST_HOME = ['Host', 'HostTabs', 'Home'];
@@ -214,6 +215,23 @@ describe('a session that ended elsewhere', () => {
     await signIn(server);
     await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestReservation']));
     expect(screen.getByText('How to get there') === visit).toBe(true);
+  });
+
+  test('a push message that is tapped meanwhile opens its page after the sign-in', async () => {
+    const server = await endSession();
+    act(() => triggerNotificationEvent('notification-opened', { id: '1', data: { type: 'payments' } }));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+    expect(shown()).toEqual(['SignIn']);
+    await signIn(server);
+    await waitFor(() => expect(shown()).toEqual(['Guest', 'Payments', 'Payments']));
+  });
+
+  test('the link to a new password takes the place of the sign-in', async () => {
+    await endSession();
+    const [arrive] = jest.mocked(links.subscribe).mock.calls[0]!;
+    act(() => arrive('fennock://users/password/edit?reset_password_token=a'));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+    expect(shown()).toEqual(['Guest', 'Login', 'ChangePassword']);
   });
 
   test('a form that is saved then leaves it to the sign-in to speak', async () => {

@@ -4,6 +4,7 @@ import { send } from '@/data/analytics/send';
 import { withoutSecrets } from '@/data/analytics/withoutSecrets';
 import { baseUrl } from '@/data/client/environment';
 import { within } from '@/data/client/within';
+import { afterSignInAgain, closeSignInAgain, isSigningInAgain } from '@/flows/sign-in/endedSession';
 import { ownLink } from '@/flows/sign-in/redirect';
 import { showAlert } from '@/platform/alert';
 import { closeLayers } from '@/platform/layers';
@@ -76,13 +77,24 @@ export const linking: LinkingOptions<RootParams> = {
   getPathFromState: (state) => getPathFromState(state),
   getInitialURL,
   subscribe: (listener) => {
-    const open = (url: string) => {
-      if (leadsToPage(url)) void closeLayers().then(() => listener(url));
+    const open = async (url: string, makeWay: () => Promise<void>) => {
+      if (!leadsToPage(url)) return;
+      await makeWay();
+      await closeLayers();
+      listener(url);
     };
-    const unsubscribeTaps = notifications.subscribe(
-      (notification) => void follow(() => getUrl(notification), open),
-    );
-    const unsubscribeLinks = links.subscribe((url) => void follow(() => getAuthorizedUrl(url), open));
+    const unsubscribeTaps = notifications.subscribe((notification) => {
+      const settle = () => afterSignInAgain().then(() => getUrl(notification));
+      void follow(settle, (url) => void open(url, afterSignInAgain));
+    });
+    const unsubscribeLinks = links.subscribe((url) => {
+      // Without a session the link leads to a sign-in of its own, where it needs one.
+      const makeWay = isSigningInAgain() ? closeSignInAgain : afterSignInAgain;
+      void follow(
+        () => getAuthorizedUrl(url),
+        (found) => void open(found, makeWay),
+      );
+    });
     return () => {
       unsubscribeTaps();
       unsubscribeLinks();

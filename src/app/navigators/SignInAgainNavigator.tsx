@@ -6,7 +6,7 @@ import type { ScreenProps } from './Stack';
 
 /** The sign-in of a person whose session has ended elsewhere; it may also be closed unused. */
 export const SignInAgainNavigator = ({ navigation }: ScreenProps) => {
-  useEffect(() => navigation.addListener('beforeRemove', () => void leaveEndedSession()), [navigation]);
+  useEffect(() => navigation.addListener('beforeRemove', leaveEndedSession), [navigation]);
   useEffect(() => showSheets, []);
   return <LoginNavigator />;
 };

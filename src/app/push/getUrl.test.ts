@@ -43,6 +43,12 @@ test.each([
   expect(await getUrl({ data: { type: 'playmates' } })).toBe(`fennock://${type}?type=${type}`);
 });
 
+test('a server that refuses to note it keeps nobody from what was pushed', async () => {
+  const { marketplace } = await openMarketplace(GUEST);
+  marketplace.mishaps.set('updateUser', 'failure');
+  expect(await getUrl({ data: { type: 'payments' } })).toBe('fennock://payments?type=payments');
+});
+
 test('the crash log gets no token', async () => {
   await openMarketplace();
   const url = await getUrl({ data: { type: 'confirmation', confirmation_token: 'abc' } });

@@ -2,6 +2,7 @@ import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { send } from '@/data/analytics/send';
 import { jsonWithoutSecrets } from '@/data/analytics/withoutSecrets';
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { isRefusal } from '@/data/client/lostAnswers';
 import { objToQueryString } from '@/data/client/transport/plainHttp';
 import { GET_USER, UPDATE_USER } from '@/data/operations/people/currentUser';
 import { localNotifications } from '@/platform/notifications';
@@ -69,7 +70,10 @@ export const getUrl = async (notification?: { data: PushData }) => {
     void send(resetPushCount);
     return undefined;
   }
-  await resetPushCount();
+  await resetPushCount().catch((error: unknown) => {
+    // The session may have ended. Then the sign-in opens over the page.
+    if (!isRefusal(error)) throw error;
+  });
   const data = { ...notification?.data, type };
   crashlyticsLog(`click on push notification, ${jsonWithoutSecrets(data)}`);
   return `fennock://${path}?${objToQueryString(data)}`;

@@ -64,22 +64,53 @@ export const lookAfterSession = () => {
   return looking;
 };
 
+export const isSigningInAgain = () => !!navigatorWith(PAGE);
+
+const closePage = () => {
+  const stack = navigatorWith(PAGE);
+  const source = stack?.routes.find(({ name }) => name === PAGE)?.key;
+  if (stack) navigationRef.dispatch({ ...StackActions.pop(), source, target: stack.key });
+};
+
 /** Goes on where the session ended: the same person on their screens, anybody else on their first one. */
 export const goOnAfterEnd = (user: SignedInUser | undefined) => {
-  const stack = navigatorWith(PAGE);
-  if (!stack) return false;
+  if (!isSigningInAgain()) return false;
   const isSamePerson = !interruptedId || interruptedId === user?.id;
-  if (isSamePerson && !openScreens('SignUp')) {
-    const source = stack.routes.find(({ name }) => name === PAGE)?.key;
-    navigationRef.dispatch({ ...StackActions.pop(), source, target: stack.key });
-  } else startAnew(user?.hostMode ? 'Host' : 'Guest');
+  if (isSamePerson && !openScreens('SignUp')) closePage();
+  else startAnew(user?.hostMode ? 'Host' : 'Guest');
   return true;
 };
 
-/** The page closes. Without a new session nothing of the person stays. */
-export const leaveEndedSession = async () => {
+const leave = async () => {
   const { userToken } = await readSession();
   if (userToken) return;
   await graphqlClient.clearStore();
   startAnew('Guest');
+};
+
+let leaving: Promise<void> | undefined;
+
+/** The page closes. Without a new session nothing of the person stays. */
+export const leaveEndedSession = () => {
+  leaving = leave();
+};
+
+/** For a link that opens without a session, as that to a new password. */
+export const closeSignInAgain = async () => {
+  closePage();
+  await leaving;
+};
+
+/** For a page that takes a session. In the place of the sign-in it would open for nobody. */
+export const afterSignInAgain = async () => {
+  await looking;
+  if (!isSigningInAgain()) return;
+  await new Promise<void>((resolve) => {
+    const end = navigationRef.addListener('state', () => {
+      if (isSigningInAgain()) return;
+      end();
+      resolve();
+    });
+  });
+  await leaving;
 };
