@@ -226,12 +226,12 @@ describe('a session that ended elsewhere', () => {
     await waitFor(() => expect(shown()).toEqual(['Guest', 'Payments', 'Payments']));
   });
 
-  test('the link to a new password takes the place of the sign-in', async () => {
+  test('the link to a new password takes the place of the sign-in, and nothing of the person stays', async () => {
     await endSession();
     const [arrive] = jest.mocked(links.subscribe).mock.calls[0]!;
     act(() => arrive('fennock://users/password/edit?reset_password_token=a'));
-    await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
-    expect(shown()).toEqual(['Guest', 'Login', 'ChangePassword']);
+    await waitFor(() => expect(shown()).toEqual(['Guest', 'Login', 'ChangePassword']));
+    expect(graphqlClient.readQuery({ query: USER_ID })?.me ?? null).toBeNull();
   });
 
   test('a form that is saved then leaves it to the sign-in to speak', async () => {
