@@ -27,6 +27,12 @@ const GUEST_HOME = ['Guest', 'GuestTabs', 'Explore', 'Home'];
 const HOST_HOME = ['Host', 'HostTabs', 'Home'];
 const SPOT = { spot: { id: '110' } };
 
+/** A link is tapped elsewhere. */
+const followLink = (address: string) => {
+  const [arrive] = jest.mocked(links.subscribe).mock.calls[0]!;
+  act(() => arrive(address));
+};
+
 /** Someone who is signed out looks at a spot and wants to do what takes an account. */
 const askToSignIn = async (actions: Parameters<typeof openLoginWithPostActions>[1]) => {
   open('Guest', { screen: 'SpotDetails', params: { screen: 'SpotDetailsLoader', params: SPOT } });
@@ -161,9 +167,8 @@ test.each([
   [HOST, HOST_HOME],
 ])('a link leads %s to the sign-in, to its screen, and back home', async (email, home) => {
   const server = await openApp();
-  const [arrive] = jest.mocked(links.subscribe).mock.calls[0]!;
-  jest.mocked(links.open).mockImplementationOnce(async (address) => arrive(address));
-  act(() => arrive('http://localhost:4000/visit/5'));
+  jest.mocked(links.open).mockImplementationOnce(async (address) => followLink(address));
+  followLink('http://localhost:4000/visit/5');
   await waitFor(() => expect(shown()).toEqual(['Guest', 'Login', 'SignIn']));
 
   const { redirectTo } = focusedParams() as { redirectTo: string };
@@ -179,6 +184,8 @@ test('a sign-out ends the session and stands on guest mode, also without the ser
   expect(shown()[0]).toBe('Host');
   const leftovers = ['fcmToken', 'install_the_app_source', 'chats', 'tosAgree', 'savedDogsCount'];
   for (const key of [...leftovers, 'uuid']) await store.setItem(key, 'before');
+  followLink('fennock://host_account/reservation');
+  await waitFor(() => expect(shown()).toEqual(['Host', 'Reservations', 'ReservationsList']));
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('No network'));
   open('Host', { screen: 'HostTabs', params: { screen: 'Settings' } });
   server.session.email = undefined;

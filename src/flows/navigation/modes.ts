@@ -49,7 +49,8 @@ export const keepOnlyMode = (mode: Mode) => {
 export const startAnew = (mode: Mode) => {
   navigateToDrawer(mode);
   const source = navigationRef.getRootState()?.routes[0]?.key;
-  navigationRef.dispatch({ ...CommonActions.setParams({ session: Date.now() }), source });
+  // All parameters: those of the last link would open its page once more.
+  navigationRef.dispatch({ ...CommonActions.replaceParams({ session: Date.now() }), source });
 };
 
 /** Shows a screen of a mode over what is open there. */
