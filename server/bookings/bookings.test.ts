@@ -7,6 +7,7 @@ import { cancelReservation, refundReservation } from './cancellations';
 import { editReservation } from './changes';
 import { creditsOf } from './credits';
 import { sumOf } from './price';
+import { discount } from './promoCodes';
 import { reserve, type VisitInput } from './reserve';
 
 /** Wednesday noon at the host's spot 101, which costs 12 dollars. */
@@ -58,6 +59,12 @@ test.each<[string, Partial<VisitInput>, string]>([
   const { marketplace, guest } = openBookings();
   expect(() => reserve(null, { ...VISIT, ...input }, guest)).toThrow(message);
   expect(marketplace.reservations).toHaveLength(0);
+});
+
+test('a promo code that has run out takes nothing off, so that no checkout says it was applied', () => {
+  const { guest } = openBookings();
+  const code = { spotId: VISIT.spotId, discountCode: 'spring10' };
+  expect(discount(null, code, guest)).toMatchObject({ amount: 0, error: 'This promo code has expired.' });
 });
 
 test('asks a guest without a default card for one', () => {

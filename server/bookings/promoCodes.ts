@@ -35,7 +35,7 @@ export const checkPromoCode = (
     (discount.oneOff && isUsed && 'This promo code has already been used.') ||
     (discount.onlyFirstTime && !isFirstVisit && 'This promo code is for first-time guests.') ||
     null;
-  return { ...discount, error };
+  return { ...discount, amount: error ? 0 : discount.amount, error };
 };
 
 export const discount = (
