@@ -70,11 +70,15 @@ export const loadLayout = async (fault: (text: string) => void) => {
     };
   };
 
+  // React Native keeps how its layout has always been: a row as wide as its content still lets a text fill the width.
+  const config = yoga.default.Config.create();
+  config.setErrata(yoga.Errata.All);
+
   /** Where the views stand on the screen, each in the one around it. */
   return (views: View[]) => {
     const nodes = new Map<View, Node>();
     const add = (view: View) => {
-      const node = yoga.default.Node.create();
+      const node = yoga.default.Node.create(config);
       nodes.set(view, node);
       for (const [property, value] of Object.entries(view.props)) {
         try {
@@ -95,7 +99,7 @@ export const loadLayout = async (fault: (text: string) => void) => {
       }
       return node;
     };
-    const root = yoga.default.Node.create();
+    const root = yoga.default.Node.create(config);
     views.forEach((view, index) => root.insertChild(add(view), index));
     root.setWidth(SCREEN.width);
     root.setHeight(SCREEN.height);
