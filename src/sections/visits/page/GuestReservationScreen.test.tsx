@@ -137,6 +137,19 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
+test('a visit of which only a part is known says so without a connection, and is there once it can be read', async () => {
+  await openMarketplace(GUEST);
+  const connect = cutOff('reservation');
+  const known = { id: '201', date: inHours(24), length: 1, spot: { id: '101', title: 'Hilltop meadow' } };
+  openStack({ name: 'GuestReservation', params: { reservation: known } });
+  await screen.findByText('The rest of this visit couldn’t be loaded.');
+  expect(screen.queryByText('No written access instructions provided')).toBeNull();
+  expect(screen.queryByText('0 dogs')).toBeNull();
+  connect();
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText(/^Access instructions:/)).toBeTruthy();
+});
+
 test('a visit opened again is read again, and stays when that fails', async () => {
   const { marketplace } = await openMarketplace(GUEST);
   const visit = { name: 'GuestReservation', params: { reservation: { id: '201' } } };

@@ -9,6 +9,7 @@ import { isVisit } from '@/sections/booking/visit';
 import { InfoBanner } from '@/ui/feedback/InfoBanner';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
 import { GuestReservationScrollView } from './GuestReservationScrollView';
+import { KnownVisit } from './KnownVisit';
 import { useVisitActions } from './useVisitActions';
 import { useVisitOpening } from './useVisitOpening';
 
@@ -19,9 +20,10 @@ const NOT_FOUND = { message: 'The server has no such visit.' };
 const VisitPage = ({ route, navigation }: GuestReservationScreenProps) => {
   const { reservation: known } = route.params;
   // The host may have called off a visit that was read before.
-  const visit = useGetReservation(known.id, known, 'cache-and-network');
+  const visit = useGetReservation(known.id, undefined, 'cache-and-network');
   const { reservation = known, error, refetch } = visit;
-  const loading = visit.loading && reservation === known;
+  const isRead = !!visit.reservation;
+  const loading = visit.loading && !isRead;
   const { loading: loadingUser } = useGetUser();
   const hasVisit = isVisit(reservation);
   const readAgain = () => void attempt(refetch);
@@ -40,7 +42,12 @@ const VisitPage = ({ route, navigation }: GuestReservationScreenProps) => {
         {reservation.fullRefund && (
           <InfoBanner iconSize={24} text="We have issued a full refund for this visit." />
         )}
-        {hasVisit && <GuestReservationScrollView reservation={reservation} actions={actions} />}
+        {hasVisit &&
+          (isRead ? (
+            <GuestReservationScrollView reservation={reservation} actions={actions} />
+          ) : (
+            <KnownVisit reservation={reservation} actions={actions} onRetryPress={refetch} />
+          ))}
       </View>
     </LoaderScreen>
   );
