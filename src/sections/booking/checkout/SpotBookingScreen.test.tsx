@@ -207,6 +207,20 @@ test('a promo code that ends before "Book" is named, and the guest may go on wit
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
+test('a promo code that was called invalid in its field keeps nobody from booking at the total shown', async () => {
+  const { marketplace } = await openCheckout();
+  fireEvent.press(screen.getByText('Add a promo code'));
+  // Expired, and worth $10 before.
+  const field = screen.getByLabelText('Promo code');
+  fireEvent.changeText(field, 'SPRING10');
+  expect(await screen.findByText('This is an invalid code, please try again')).toBeVisible();
+  fireEvent(field, 'blur');
+  fireEvent.press(await findBook());
+  await isAtVisit();
+  expect(marketplace.reservations).toMatchObject([{ payments: [2], discountCode: null }]);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 test('the last checkout leaves its extras; one that is gone on "Book" is named, and one that was gone before isn’t', async () => {
   const { marketplace, book } = await openCheckout((server) =>
     leaveCheckout(server, { extraIds: [find(server.marketplace.spots, '101').extras[0]!.id, 'gone'] }),
