@@ -28,7 +28,13 @@ const GREEN_LAKE = /^Green Lake Park, /;
 test('a chosen place gives its point; clearing the field keeps it with the caller', async () => {
   const { field, input, setLocation } = show();
   fireEvent.press(await screen.findByText(GREEN_LAKE));
-  await waitFor(() => expect(setLocation).toHaveBeenCalledWith({ latitude: 47.6803, longitude: -122.3286 }));
+  await waitFor(() =>
+    expect(setLocation).toHaveBeenCalledWith({
+      text: expect.stringMatching(GREEN_LAKE),
+      latitude: 47.6803,
+      longitude: -122.3286,
+    }),
+  );
   expect(field.current?.getAddressText()).toMatch(GREEN_LAKE);
   expect(screen.queryByText(GREEN_LAKE)).toBeNull();
 
@@ -42,5 +48,5 @@ test('a place whose details can’t be had comes without a point', async () => {
   const suggestion = await screen.findByText(GREEN_LAKE);
   jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new Error('Network request failed'));
   fireEvent.press(suggestion);
-  await waitFor(() => expect(setLocation).toHaveBeenCalledWith({}));
+  await waitFor(() => expect(setLocation).toHaveBeenCalledWith({ text: expect.stringMatching(GREEN_LAKE) }));
 });

@@ -11,6 +11,8 @@ import { useFocusWithin } from './useFocusWithin';
 import { type PlaceField, usePlaceSearch } from './usePlaceSearch';
 
 export interface ChosenPlace {
+  /** The text that it put into the field. Another one may be typed over it since. */
+  text: string;
   latitude?: number;
   longitude?: number;
   components?: readonly AddressComponent[];
@@ -50,9 +52,10 @@ export const LocationAutocomplete = ({
   const [focusWithin, focus] = useFocusWithin();
   const { text, changeText, suggestions, choose } = usePlaceSearch(
     autocompleteRef,
-    (_, details) => {
+    ({ description }, details) => {
       const location = details?.geometry.location;
       setLocation({
+        text: description,
         latitude: location?.lat,
         longitude: location?.lng,
         components: details?.address_components,

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { placeRequests } from '../../../../server/places';
 import type { Records } from '../../../../server/records';
 import { cutOff } from '../../../../tests/marketplace';
 import { modeStack, open, openApp } from '../../../../tests/app';
+import { answerPlaces, choosePlace } from '../../../../tests/places';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 
 const JUNE = { id: '7', email: 'june.calloway@fennock.example' };
@@ -10,24 +10,13 @@ const JUNE = { id: '7', email: 'june.calloway@fennock.example' };
 const draftsOf = ({ spots }: Records) =>
   spots.filter(({ hostId, publishedAt }) => hostId === JUNE.id && !publishedAt);
 
-/** The place search of the local server, without the way there. */
-const answerPlaces = (marketplace: Records) =>
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
-    const url = new URL(address as string);
-    const { body } = await placeRequests[`GET ${url.pathname}`]!(marketplace, url, undefined as never);
-    return Response.json(body);
-  });
-
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const choose = (question: string, answer: string) =>
   fireEvent.press(within(screen.getByRole('combobox', { name: question })).getByLabelText(answer));
 
 const chooseAddress = async () => {
-  const field = screen.getByPlaceholderText('Search your address...');
-  fireEvent(field, 'focus');
-  fireEvent.changeText(field, '1200 pine');
   // Once it is kept, the spot has that address too.
-  fireEvent.press((await screen.findAllByText(/^1200 Pine St/))[0]!);
+  await choosePlace('Search your address...', '1200 pine', /^1200 Pine St/);
   await screen.findByText('Search or drag the pin to locate your spot');
 };
 
@@ -113,13 +102,19 @@ test('nothing is made before the host’s spots are known, and one whose answer 
   expect(draftsOf(marketplace)).toEqual([]);
 });
 
-test('a place whose details can’t be had is no address', async () => {
+test('a place that is typed over, or whose details can’t be had, is no address', async () => {
   const { marketplace } = await openApp(JUNE.email);
   const places = answerPlaces(marketplace);
   open('Host', { screen: 'PublishSpot' });
   await screen.findByText('List your property on Fennock!');
-  await chooseAddress();
   const field = screen.getByPlaceholderText('Search your address...');
+  await choosePlace('Search your address...', '1200 pine', /^1200 Pine St/);
+  // Its details are still on their way.
+  fireEvent.changeText(field, '55 Elm St');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Publish spot' })).toBeEnabled());
+  expect(screen.queryByText(/drag the pin/)).toBeNull();
+
+  await chooseAddress();
   fireEvent.changeText(field, 'green lake');
   const suggestion = await screen.findByText(/^Green Lake Park/);
   places.mockRejectedValueOnce(new TypeError('Network request failed'));

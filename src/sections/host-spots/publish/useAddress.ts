@@ -5,8 +5,8 @@ import { getAddressFromCoords, updateUserLocation } from '@/data/operations/geoc
 import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { DEFAULT_DELTA } from '@/data/rules/constants';
 import { timeZoneAt } from '@/data/rules/timeZoneAt';
-import { showAlert } from '@/platform/alert';
 import type { MapPoint } from '@/platform/maps/types';
+import { askForPlaceAgain } from '@/ui/maps/askForPlaceAgain';
 import type { ChosenPlace } from '@/ui/maps/LocationAutocomplete';
 import type { PlaceField } from '@/ui/maps/usePlaceSearch';
 import { type Address, isComplete, withPlace } from './address';
@@ -50,12 +50,13 @@ export const useAddress = (record: HostSpot | undefined) => {
       moves.current += 1;
       setIsLookingUp(true);
     },
-    choosePlace: ({ latitude, longitude, components }: ChosenPlace) => {
+    choosePlace: ({ text, latitude, longitude, components }: ChosenPlace) => {
       setIsLookingUp(false);
+      if (field.current?.getAddressText() !== text) return;
       if (!latitude || !longitude || !components) {
         setPoint(undefined);
         field.current?.setAddressText('');
-        showAlert('Error', 'The address could not be looked up. Please choose it again.');
+        askForPlaceAgain();
         return;
       }
       setPoint({ latitude, longitude });
