@@ -1,9 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import { open, openApp } from '../../../../tests/app';
+import { answerPlaces, choosePlace } from '../../../../tests/places';
 
-test('a host changes one answer, and all others stay', async () => {
+const openDetails = async () => {
   const { marketplace } = await openApp('host@fennock.example');
+  answerPlaces(marketplace);
   const spot = marketplace.spots.find(({ id }) => id === '101')!;
   const told = {
     fencingDetail: 'Wood',
@@ -15,8 +17,13 @@ test('a host changes one answer, and all others stay', async () => {
   const before = structuredClone(Object.assign(spot, told));
   open('Host', { screen: 'SpotEdit', params: { screen: 'SpotDetails', params: { spot: { id: '101' } } } });
   const hazards = await screen.findByLabelText('Potential hazards');
-  const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save changes' }));
+  return { spot, before, hazards };
+};
 
+const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save changes' }));
+
+test('a host changes one answer, and all others stay', async () => {
+  const { spot, before, hazards } = await openDetails();
   fireEvent.changeText(screen.getByLabelText('Access instructions*'), '  ');
   save();
   expect(showAlert).toHaveBeenCalledWith('Required fields', 'Please fill the required fields');
@@ -26,4 +33,25 @@ test('a host changes one answer, and all others stay', async () => {
   save();
   await screen.findByText('Changes saved');
   expect(spot).toEqual({ ...before, hazards: 'A wood pile', updatedAt: spot.updatedAt });
+});
+
+test('an address that is typed and not chosen moves no spot, and nobody is told that it did', async () => {
+  const { spot, before, hazards } = await openDetails();
+  fireEvent.changeText(hazards, 'A wood pile');
+  fireEvent.changeText(screen.getByPlaceholderText('Search your address'), '1200 Pine St');
+  save();
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith(
+      'Error',
+      'The address could not be looked up. Please choose it again.',
+    ),
+  );
+  expect(spot).toEqual({ ...before, hazards: 'A wood pile', updatedAt: spot.updatedAt });
+  expect(screen.queryByText('Changes saved')).toBeNull();
+
+  await choosePlace('Search your address', '1200 pine', /^1200 Pine St/);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save changes' })).toBeEnabled());
+  save();
+  await screen.findByText('Changes saved');
+  expect(spot.street).toBe('Pine St, 1200');
 });

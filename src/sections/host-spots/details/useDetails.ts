@@ -5,6 +5,7 @@ import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { showAlert } from '@/platform/alert';
+import { askForPlaceAgain } from '@/ui/maps/askForPlaceAgain';
 import {
   type DetailsForm,
   detailsForm,
@@ -33,7 +34,8 @@ export const useDetails = (
   const change = (changes: Partial<DetailsForm>) => setForm((latest) => ({ ...latest, ...changes }));
 
   const saveChanges = () => {
-    const found = missingDetails(form, place.field.current?.getAddressText() ?? '');
+    const address = place.field.current?.getAddressText() ?? '';
+    const found = missingDetails(form, address);
     setMissing(found);
     if (found.size) {
       // Blanks look like an answer.
@@ -45,6 +47,8 @@ export const useDetails = (
     }
     void run(async () => {
       await updateSpot({ variables: { id: spot.id, ...sentDetails(form), ...place.location } });
+      // The spot stays where it was, whatever is typed.
+      if (address !== place.address) return askForPlaceAgain();
       showFlashMessage();
       onSaved();
     });

@@ -2,9 +2,12 @@ import { useRef, useState } from 'react';
 import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { timeZoneAt } from '@/data/rules/timeZoneAt';
 import type { AddressComponent } from '@/platform/places';
-import { showAlert } from '@/platform/alert';
+import { askForPlaceAgain } from '@/ui/maps/askForPlaceAgain';
 import type { ChosenPlace } from '@/ui/maps/LocationAutocomplete';
 import type { PlaceField } from '@/ui/maps/usePlaceSearch';
+
+type Location = Pick<HostSpot, 'latitude' | 'longitude' | 'city' | 'state' | 'timezone'> &
+  Partial<Pick<ReturnType<typeof addressOf>, 'street' | 'zip' | 'country'>>;
 
 /** The stored street has its number last. */
 const addressOf = (components: readonly AddressComponent[]) => {
@@ -21,24 +24,29 @@ const addressOf = (components: readonly AddressComponent[]) => {
 /** Where the spot is. Only a chosen place changes it; a text that was merely typed doesn't. */
 export const useLocation = (spot: HostSpot) => {
   const field = useRef<PlaceField>(null);
-  const { latitude, longitude, city, state, timezone } = spot;
-  const [stored] = useState({ latitude, longitude, city, state, timezone });
-  const [location, setLocation] = useState<
-    typeof stored & { street?: string; zip?: string; country?: string }
-  >(stored);
+  /** The text for the location. */
+  const [address, setAddress] = useState(spot.fullAddress ?? '');
+  const [location, setLocation] = useState<Location>(() => {
+    const { latitude, longitude, city, state, timezone } = spot;
+    return { latitude, longitude, city, state, timezone };
+  });
   const [isLookingUp, setIsLookingUp] = useState(false);
 
-  const choosePlace = ({ latitude: lat, longitude: lng, components }: ChosenPlace) => {
+  const choosePlace = ({ text, latitude, longitude, components }: ChosenPlace) => {
     setIsLookingUp(false);
-    if (lat === undefined || lng === undefined || !components) {
-      setLocation(stored);
-      field.current?.setAddressText(spot.fullAddress ?? '');
-      showAlert('Error', 'The address could not be looked up. Please choose it again.');
+    if (latitude === undefined || longitude === undefined || !components) {
+      field.current?.setAddressText(address);
+      askForPlaceAgain();
       return;
     }
-    const zone = timeZoneAt(lat, lng);
-    setLocation({ latitude: lat, longitude: lng, timezone: zone, ...addressOf(components) });
+    setAddress(text);
+    setLocation({
+      latitude,
+      longitude,
+      timezone: timeZoneAt(latitude, longitude),
+      ...addressOf(components),
+    });
   };
 
-  return { field, location, isLookingUp, beginLookUp: () => setIsLookingUp(true), choosePlace };
+  return { field, address, location, isLookingUp, beginLookUp: () => setIsLookingUp(true), choosePlace };
 };
