@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import { open, openApp, shown } from '../../../../tests/app';
+import { answerPlaces, choosePlace } from '../../../../tests/places';
 
 const POSITION = { latitude: 47.6, longitude: -122.3, latitudeDelta: 0.5, longitudeDelta: 0.5 };
 
@@ -45,23 +46,49 @@ test('a first alert around the search is saved once, and is there the next time'
 
   await openScreen();
   expect(place().props.value).toBe(from);
-  // Another text lies elsewhere; the server finds out where.
+  // The server keeps its point for a place that stays.
+  press('Save alert');
+  await waitFor(() => expect(shown()).not.toContain('SearchNotification'));
+  expect(sent()!.variables.from).toBe(from);
+  expect(sent()!.variables.latitude).toBeUndefined();
+});
+
+test('an alert moves to a place that was chosen, never to one that was only typed', async () => {
+  const { marketplace, sent } = await openAlerts();
+  answerPlaces(marketplace);
+  flip('Notify me about new spots');
   fireEvent.changeText(place(), 'Austin');
   press('Save alert');
-  await waitFor(() => expect(sent()!.variables.from).toBe('Austin'));
-  expect(sent()!.variables.latitude).toBeUndefined();
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith(
+      'Error',
+      'The address could not be looked up. Please choose it again.',
+    ),
+  );
+  expect(sent()).toBeUndefined();
+
+  await choosePlace('Current location', 'austin', /^Austin/);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save alert' })).toBeEnabled());
+  press('Save alert');
+  await waitFor(() => expect(shown()).not.toContain('SearchNotification'));
+  expect(sent()!.variables).toMatchObject({
+    from: expect.stringMatching(/^Austin/),
+    latitude: 30.2672,
+    longitude: -97.7431,
+  });
 });
 
 test('alerts are turned off without a place; a failure leaves the form as it was', async () => {
   const { marketplace, sent } = await openAlerts();
   flip('Notify me about new spots');
-  fireEvent.changeText(place(), 'Austin');
+  press('Current location');
+  await waitFor(() => expect(place().props.value).toMatch(/Seattle/));
   marketplace.mishaps.set('updateSpotAlert', 'failure');
   press('Save alert');
   await waitFor(() =>
     expect(showAlert).toHaveBeenCalledWith('Error', 'Something went wrong. Please try again later'),
   );
-  expect(place().props.value).toBe('Austin');
+  expect(place().props.value).toMatch(/Seattle/);
 
   flip('Notify me about new spots');
   press('Save alert');

@@ -41,6 +41,7 @@ export const SpotAlertFields = ({ form }: { form: ReturnType<typeof useSpotAlert
         <LocationAutocomplete
           autocompleteRef={form.placeField}
           startText={form.place}
+          onChoose={form.beginLookUp}
           setLocation={form.setLocation}
           placeholder="Current location"
           rightButton={pinButton}

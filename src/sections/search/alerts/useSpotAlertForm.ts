@@ -6,6 +6,8 @@ import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { getAddressFromCoords } from '@/data/operations/geocoding';
 import type { AlertEnclosure } from '@/data/schema/enumerations';
 import { showAlert } from '@/platform/alert';
+import { askForPlaceAgain } from '@/ui/maps/askForPlaceAgain';
+import type { ChosenPlace } from '@/ui/maps/LocationAutocomplete';
 import type { PlaceField } from '@/ui/maps/usePlaceSearch';
 import { useUpdateSpotAlert } from './documents';
 
@@ -40,8 +42,9 @@ export const useSpotAlertForm = (
   const typedPlace = () => placeField.current?.getAddressText();
   /** What the field shows first, also after the alerts were off for a while. */
   const [place, setPlace] = useState(alert?.from ?? '');
-  /** Where the place lies that was chosen last. */
-  const [point, setPoint] = useState<{ place?: string; latitude?: number; longitude?: number }>({});
+  /** The place that was saved or chosen last. Where a saved one lies, the server knows. */
+  const [point, setPoint] = useState<{ place: string; latitude?: number; longitude?: number }>({ place });
+  const [isLookingUp, setIsLookingUp] = useState(false);
 
   const address = useRef<Promise<string | undefined>>(undefined);
   const start = useEffectEvent(() => {
@@ -59,13 +62,15 @@ export const useSpotAlertForm = (
     if (!current) return tellFailure();
     placeField.current?.handleChangeText(current);
     const { latitude, longitude } = userPosition ?? {};
-    if (latitude && longitude) setPoint({ place: current, latitude, longitude });
+    setPoint({ place: current, ...(latitude && longitude && { latitude, longitude }) });
   };
 
   const save = () =>
     run(async () => {
       const from = settings.active ? typedPlace() : undefined;
-      const { latitude, longitude } = point.place === from ? point : {};
+      // The alert would bear the new name and go on watching the old place.
+      if (from && from !== point.place) return askForPlaceAgain();
+      const { latitude, longitude } = point;
       const coordinates = from ? { latitude, longitude } : { latitude: null, longitude: null };
       await updateSpotAlert({ variables: { ...settings, from, ...coordinates } });
       onSaved();
@@ -77,14 +82,18 @@ export const useSpotAlertForm = (
     change,
     switchAlerts: (active: boolean) => {
       setPlace(typedPlace() ?? place);
+      setIsLookingUp(false);
       change({ active });
     },
     placeField,
     place,
-    setLocation: (location: { latitude?: number; longitude?: number }) =>
-      setPoint({ place: typedPlace(), ...location }),
+    beginLookUp: () => setIsLookingUp(true),
+    setLocation: ({ text, latitude, longitude }: ChosenPlace) => {
+      setIsLookingUp(false);
+      if (latitude !== undefined && text === typedPlace()) setPoint({ place: text, latitude, longitude });
+    },
     takeCurrentPlace,
     save,
-    saving: busy,
+    saving: busy || isLookingUp,
   };
 };
