@@ -51,6 +51,19 @@ test('without a network the page shows a spot as it was seen last, and of a new 
   expect(await screen.findByText('Meet your host')).toBeOnTheScreen();
 });
 
+test('a spot of which only a part is known says so without a network, and is there once it can be read', async () => {
+  await openApp(MEMBER);
+  const connect = cutOff('getSpot');
+  openSpot({ id: '101', live: true, title: 'Hilltop meadow', reviewsCount: 0 });
+  await screen.findByText('Some details of this spot couldn’t be loaded.');
+  const claims = /no data about cleanliness|No information provided|hasn’t gotten any|For a limited time/;
+  expect(screen.queryByText(claims)).toBeNull();
+  connect();
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText('Amenities')).toBeOnTheScreen();
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 test('what the server says in words that this version does not know is left out', async () => {
   await openApp(MEMBER);
   const unknown = { enclosureType: 'INVISIBLE', fenceHeight: 'FT_9', dogsPresent: 'ON_SUNDAYS' };

@@ -6,6 +6,7 @@ import { lastSeenSpot, useGetSpot } from '@/data/operations/spots/spots';
 import { BookingGates } from '@/sections/booking/BookingGates';
 import { useBookingActions } from '@/sections/booking/useBookingActions';
 import { LoaderScreen } from '@/ui/feedback/LoaderScreen';
+import { KnownSpot } from './KnownSpot';
 import { SpotDetailsScrollView } from './SpotDetailsScrollView';
 import { useSpotActions } from './useSpotActions';
 import { useSpotView } from './useSpotView';
@@ -19,7 +20,8 @@ const SpotPage = ({ route, navigation }: SpotDetailsScreenProps) => {
   // A cached copy would show yesterday's price and hours.
   const request = useGetSpot(known.id, { fetchPolicy: 'network-only' });
   const { loading, error, refetch } = request;
-  const spot = request.spot ?? (error && lastSeenSpot(known.id)) ?? known;
+  const read = request.spot ?? (error && lastSeenSpot(known.id));
+  const spot = read ?? known;
   // The opener's own; the parameters soon hold the loaded spot.
   const [distanceFrom] = useState(known.distanceFrom);
   const { user } = useGetUser();
@@ -29,16 +31,20 @@ const SpotPage = ({ route, navigation }: SpotDetailsScreenProps) => {
 
   // When the request fails, the page shows what is known, if that tells whether the spot can be booked.
   const failure = !loading && spot.live == null ? (error ?? NOT_FOUND) : undefined;
+  const shown = {
+    spot,
+    actions,
+    distanceFrom: distanceFrom ?? spot.distanceFrom,
+    isRoamcardUser: !!user?.activeRoamcard,
+    openCalendar: booking.openCalendar,
+  };
   return (
     <LoaderScreen loading={loading} error={failure} crashReport={spot.id} onRetryPress={refetch}>
-      <SpotDetailsScrollView
-        spot={spot}
-        actions={actions}
-        distanceFrom={distanceFrom ?? spot.distanceFrom}
-        isRoamcardUser={!!user?.activeRoamcard}
-        openCalendar={booking.openCalendar}
-        askHost={booking.askHost}
-      />
+      {read ? (
+        <SpotDetailsScrollView {...shown} askHost={booking.askHost} />
+      ) : (
+        <KnownSpot {...shown} onRetryPress={refetch} />
+      )}
       <BookingGates spot={spot} booking={booking} isSpotDetails />
     </LoaderScreen>
   );

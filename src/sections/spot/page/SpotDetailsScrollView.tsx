@@ -53,10 +53,7 @@ const TITLE_GAP = 16;
 
 const DISTRACTIONS = ['dogs', 'domestic', 'people', 'entry'] as const;
 
-/**
- * The spot's page from top to bottom, over the bar that books it. Without an answer of the server it leaves out what
- * isn't known.
- */
+/** The spot's page from top to bottom, over the bar that books it. */
 export const SpotDetailsScrollView = ({
   spot,
   actions,
@@ -97,9 +94,7 @@ export const SpotDetailsScrollView = ({
         <NotLiveBadgeTitle spot={spot} onInfoPress={explainInactive} />
         <View ref={start}>
           <NotLiveBadgeText spot={spot} />
-          {spotPhotos !== undefined && (
-            <Photos spot={spot} onBookPress={() => openCalendar(CreatedFrom.AppSpot)} />
-          )}
+          <Photos spot={spot} onBookPress={() => openCalendar(CreatedFrom.AppSpot)} />
         </View>
         <View style={styles.sections}>
           <SpotTitle
@@ -163,7 +158,7 @@ export const SpotDetailsScrollView = ({
                   openWithPostAction={actions.openWithPostAction}
                 />
               ) : (
-                spot.reviewsCount !== undefined && <NoReviews spot={spot} />
+                <NoReviews spot={spot} />
               )}
             </View>
           </View>

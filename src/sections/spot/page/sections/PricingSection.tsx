@@ -69,7 +69,7 @@ export const PricingSection = ({ spot, isRoamcardUser, onLearnPress }: PricingSe
           )}
         </View>
       </IconTitleStart>
-      {!spot.globalRequiredRoamcard && <NoMembershipNotice />}
+      {spot.globalRequiredRoamcard !== undefined && !spot.globalRequiredRoamcard && <NoMembershipNotice />}
     </View>
   </SpotSection>
 );
