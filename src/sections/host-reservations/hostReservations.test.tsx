@@ -152,6 +152,23 @@ test('a reservation that can’t be read again keeps what is shown, and offers n
   await screen.findByText('Refund this guest');
 });
 
+test('of a reservation that isn’t read yet nobody is told extras, earnings or a first visit', async () => {
+  const { id, date, length } = pastVisit(await openApp(HOST));
+  const connect = cutOff('hostReservation');
+  const known = { id, date, length, quantity: 1, status: 'confirmed' };
+  const params = { reservation: known, spot: { id: '101', extras: [{ id: '1' }] } };
+  open('Host', { screen: 'Reservations', params: { screen: 'Reservation', params } });
+  await screen.findByText('We couldn’t check whether this reservation has changed.');
+  expect(screen.queryByText(/hasn’t added any extras|Your earnings/)).toBeNull();
+  fireEvent.press(screen.getByLabelText('About your guest'));
+  await screen.findByText('Message guest');
+  expect(screen.queryByText(/their first visit/)).toBeNull();
+  act(() => navigationRef.goBack());
+  connect();
+  press('Try again');
+  await screen.findByText('Your earnings');
+});
+
 test('a link to a reservation can be tried again when nobody answers', async () => {
   const server = await openApp(HOST);
   const connect = cutOff('hostReservation');

@@ -63,6 +63,8 @@ export const ReservationDetails = ({
   const { id, user, date, length, quantity, note, guestNote, extras, netToHost } = reservation;
   const { totalCount } = useTotalCountReservations();
   const isCanceled = status === 'Canceled';
+  // A list or a calendar knows neither the extras nor the fees.
+  const isRead = extras !== undefined;
   const { openChat, openProfile, openGuest, openSupport, openEarnings, addToCalendar } = actions;
 
   return (
@@ -89,10 +91,10 @@ export const ReservationDetails = ({
       {!isCanceled && <InvitePeople reservation={reservation} hostMode />}
       <GuestWishes
         note={isCanceled ? guestNote : note}
-        extras={spot?.extras?.length ? (extras ?? []) : undefined}
+        extras={isRead && spot?.extras?.length ? (extras ?? []) : undefined}
       />
       {!isCanceled && totalCount === 1 && <FirstGuestBanner openChat={() => openChat('FirstGuestBanner')} />}
-      {!isCanceled && (
+      {!isCanceled && isRead && (
         <EarningsRows
           id={id}
           netToHost={netToHost}

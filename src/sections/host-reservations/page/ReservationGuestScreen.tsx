@@ -59,11 +59,13 @@ export const ReservationGuestScreen = ({
               description="This is a repeat guest"
             />
           ) : (
-            <IconTextDescription
-              Icon={Icons.CalendarCheckIcon}
-              title="This is their first visit to your spot"
-              description="Make sure it’s a good one!"
-            />
+            visits !== undefined && (
+              <IconTextDescription
+                Icon={Icons.CalendarCheckIcon}
+                title="This is their first visit to your spot"
+                description="Make sure it’s a good one!"
+              />
+            )
           )}
           <UserVerifiedInfo userInfo={guest} margin={{}} />
           <Button title="Message guest" onPress={closeAnd(openChat)} />
