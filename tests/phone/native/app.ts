@@ -25,7 +25,7 @@ interface Options {
 /** Starts the app's own bundle on a phone whose native side is made up. */
 export const startApp = async ({ os, disk, faults, link }: Options) => {
   const engine = createEngine(os, faults);
-  const { world, fault, guard, inside } = engine;
+  const { world, fault, guard, inside, later } = engine;
   const signatures = readSignatures(os);
 
   const callables = new Map<string, () => Callable>();
@@ -70,6 +70,11 @@ export const startApp = async ({ os, disk, faults, link }: Options) => {
   // These come with React Native's engine.
   const builtIn: Record<string, object> = {
     NativeDOMCxx: views.dom,
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (run: (deadline: object) => void) =>
+        later(() => run({ didTimeout: false, timeRemaining: () => 50 })),
+      cancelIdleCallback: clearTimeout,
+    },
     NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => queueMicrotask(() => guard(run)) },
     // All flags keep their defaults.
     NativeReactNativeFeatureFlagsCxx: {},

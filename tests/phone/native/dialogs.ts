@@ -13,16 +13,22 @@ interface IPhoneAlert {
   buttons: Record<string, string>[];
 }
 
+interface AndroidPicker {
+  value: number;
+  dialogButtons: { neutral: { label?: string } };
+}
+
 /** The phone's own dialogs, and the native modules that open them. */
 export const createDialogs = () => {
   const open: Dialog[] = [];
-  const show = (texts: string[], buttons: [label: string, press: () => void][]) => {
+  const show = (texts: string[], buttons: [label: string | undefined, press: () => void][]) => {
     const dialog: Dialog = { texts, buttons: {} };
     for (const [label, press] of buttons)
-      dialog.buttons[label] = () => {
-        open.splice(open.indexOf(dialog), 1);
-        press();
-      };
+      if (label)
+        dialog.buttons[label] = () => {
+          open.splice(open.indexOf(dialog), 1);
+          press();
+        };
     open.push(dialog);
     return dialog;
   };
@@ -34,9 +40,7 @@ export const createDialogs = () => {
   ) =>
     show(
       [config.title!, config.message!],
-      ON_ANDROID.flatMap((name, index) =>
-        config[name] ? [[config[name], () => done('buttonClicked', index - 3)]] : [],
-      ),
+      ON_ANDROID.map((name, index) => [config[name], () => done('buttonClicked', index - 3)]),
     );
   const alertWithArgs = (
     { title, message, buttons }: IPhoneAlert,
@@ -49,9 +53,35 @@ export const createDialogs = () => {
         .map(([id, label]) => [label, () => done(id, '')]),
     );
 
+  /** Android's dialog for a date or a time. It can be confirmed as it stands, and answers without seconds. */
+  const createPicker = (confirmed: string) => {
+    let dialog: Dialog;
+    return {
+      open: ({ value, dialogButtons }: AndroidPicker) =>
+        new Promise((done) => {
+          const answer = (action: string) => () =>
+            done({ action, timestamp: new Date(value).setSeconds(0, 0) });
+          dialog = show(
+            [new Date(value).toLocaleString('en-US')],
+            [
+              ['OK', answer(confirmed)],
+              ['Cancel', answer('dismissedAction')],
+              [dialogButtons.neutral.label, answer('neutralButtonAction')],
+            ],
+          );
+        }),
+      dismiss: () => open.includes(dialog) && dialog.buttons.Cancel!(),
+    };
+  };
+
   return {
     show,
     top: () => open.at(-1),
-    modules: { AlertManager: { alertWithArgs }, DialogManagerAndroid: { showAlert } },
+    modules: {
+      AlertManager: { alertWithArgs },
+      DialogManagerAndroid: { showAlert },
+      RNCDatePicker: createPicker('dateSetAction'),
+      RNCTimePicker: createPicker('timeSetAction'),
+    },
   };
 };

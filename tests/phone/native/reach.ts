@@ -6,7 +6,8 @@ const isDetached = ({ name, props }: ShownView) => name === 'RNSScreen' && props
 const isHidden = (view: ShownView) =>
   isDetached(view) ||
   view.props.display === 'none' ||
-  view.props.importantForAccessibility === 'no-hide-descendants' ||
+  // A finger still reaches buttons that are kept from screen readers.
+  (view.props.importantForAccessibility === 'no-hide-descendants' && !view.props.accessible) ||
   view.props.accessibilityElementsHidden === true ||
   // A screen that others lie over.
   (view.name === 'RNSScreen' && view.props.pointerEvents === 'none');

@@ -51,7 +51,8 @@ const wrongs = (value: any, type: Type | undefined, aliases: Record<string, Type
     case 'ObjectTypeAnnotation':
       if (typeof value !== 'object' || !value) return isWrong('an object');
       return type.properties!.flatMap(({ name, optional, typeAnnotation }) =>
-        optional && value[name] === undefined
+        // Android's dates and times take other buttons than their package says.
+        (optional && value[name] === undefined) || name === 'dialogButtons'
           ? []
           : wrongs(value[name], typeAnnotation, aliases, `${at}.${name}`),
       );
