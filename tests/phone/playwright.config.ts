@@ -12,5 +12,5 @@ export default defineConfig({
   forbidOnly: !!process.env.CI,
   retries: process.env.CI ? 1 : 0,
   reporter: [['list'], ['../closingLine.js']],
-  projects: [{ name: 'android' }, { name: 'ios' }],
+  projects: [{ name: 'android' }, { name: 'ios', grepInvert: /Android/ }],
 });
