@@ -173,6 +173,20 @@ test('nobody changes a visit again before they know what became of the last chan
   expect(visit.payments).toEqual([12]);
 });
 
+test('a guest whose session has ended pays nothing, and hears of it from the sign-in alone', async () => {
+  const { session, visit } = await openChange();
+  await ready('Save');
+  choose('Dogs', '3 dogs');
+  await total('$12');
+  const save = await ready('Save');
+  session.email = undefined;
+  fireEvent.press(save);
+  await waitFor(() => expect(shown()).toEqual(['SignIn']));
+  await waitFor(() => expect(save).toBeEnabled());
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(visit.payments).toEqual([12]);
+});
+
 test('an hour before the start a visit can only grow', async () => {
   await openChange(({ marketplace }) => {
     const visit = find(marketplace.reservations, '203');

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { graphqlErrorString } from '@/data/client/errors';
 import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
 import { refetch } from '@/data/client/refetch';
-import { isForSignIn } from '@/data/operations/people/hasSessionEnded';
 import { READ_AGAIN } from '@/data/operations/readAgain';
 import { useEditReservation } from '@/data/operations/bookings/reservationChanges';
 import { userFillPayment } from '@/data/rules/bookings/checkout';
@@ -50,29 +49,26 @@ export const useSaveChange = (
     cardButtonTitle: `Pay ${currencyFormat(due)}`,
     notDone: [NOT_CHANGED, 'Your card is saved, but you left before the change was.'],
   });
-  const { busy, run, disabled } = usePayingButton(loading ? undefined : JSON.stringify(price ?? null));
+  const { busy, run, disabled } = usePayingButton(
+    loading ? undefined : JSON.stringify(price ?? null),
+    (error) => showAlert(isInFront() ? 'Error' : NOT_CHANGED, graphqlErrorString(error)),
+  );
 
   const send = async () => (await editReservation({ variables: change })).data?.editReservation;
 
   const save = async () => {
-    try {
-      // A change is sent with all that stays, which would undo the other one.
-      if (await isOutdated(visit)) {
-        await refetch(READ_AGAIN.visitChange);
-        onOutdated();
-        if (isInFront()) showAlert('Please check your visit', OUTDATED);
-        return undefined;
-      }
-      if (!(await isReadyToPay())) return undefined;
-      await untilAnswered(
-        change.id,
-        sureAnswer(send(), () => isChanged(change), NOTHING_DONE),
-      );
-    } catch (error) {
-      if (!(await isForSignIn(error)))
-        showAlert(isInFront() ? 'Error' : NOT_CHANGED, graphqlErrorString(error));
+    // A change is sent with all that stays, which would undo the other one.
+    if (await isOutdated(visit)) {
+      await refetch(READ_AGAIN.visitChange);
+      onOutdated();
+      if (isInFront()) showAlert('Please check your visit', OUTDATED);
       return undefined;
     }
+    if (!(await isReadyToPay())) return undefined;
+    await untilAnswered(
+      change.id,
+      sureAnswer(send(), () => isChanged(change), NOTHING_DONE),
+    );
     onSaved();
     return DONE_FOR_GOOD;
   };
