@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
+import { useIsThere } from './useIsThere';
 
 interface Leavable {
   isFocused: () => boolean;
@@ -13,17 +14,11 @@ interface Leavable {
  * meanwhile. Whoever found it there again would save a second time.
  */
 export const useLeave = (navigation: Leavable) => {
-  const isThere = useRef(false);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
+  const isThere = useIsThere();
   return useCallback(() => {
-    if (!isThere.current) return;
+    if (!isThere()) return;
     if (navigation.isFocused()) return navigation.goBack();
     const stack = navigation.getState();
     if (stack?.index) navigation.dispatch({ ...StackActions.pop(), target: stack.key });
-  }, [navigation]);
+  }, [isThere, navigation]);
 };

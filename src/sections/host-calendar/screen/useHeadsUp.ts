@@ -4,6 +4,7 @@ import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
 import { dayjs } from '@/data/rules/dayjs';
 import { latest, patternDate, today } from '@/data/rules/days';
 import { inZone } from '@/data/rules/zonedDate';
+import { useIsThere } from '@/flows/navigation/useIsThere';
 import { afterDelay } from '@/ui/sheet/afterDelay';
 import type { BlockRecord } from '../blockDays';
 import { onDayChange } from '../calendarView';
@@ -21,21 +22,15 @@ const overlaps = (visit: Visit, { starts, ends }: BlockRecord) =>
 export const useHeadsUp = ({ id, timezone }: CalendarSpot) => {
   const [present, setPresent] = useState(false);
   const { getReservations } = useReservationsInRange(id);
-  const isThere = useRef(false);
+  const isThere = useIsThere();
   const checked = useRef<BlockRecord>(undefined);
   const callOff = useRef<() => void>(undefined);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-      callOff.current?.();
-    };
-  }, []);
+  useEffect(() => () => callOff.current?.(), []);
 
   const headsUpCalculation = useCallback(
     (block: BlockRecord) => {
       // A late answer may find the calendar left, which opens anew next time.
-      if (!isThere.current) return;
+      if (!isThere()) return;
       const now = today(timezone);
       onDayChange(block.recurrentType ? now : latest(now, patternDate(inZone(block.starts, timezone))));
 
@@ -43,13 +38,13 @@ export const useHeadsUp = ({ id, timezone }: CalendarSpot) => {
       checked.current = block;
       void attempt(async () => {
         const visits = await getReservations(block.starts, block.ends);
-        if (!isThere.current || checked.current !== block) return;
+        if (!isThere() || checked.current !== block) return;
         if (visits.some((visit) => overlaps(visit, block))) {
           callOff.current = afterDelay(DELAY, () => setPresent(true));
         }
       });
     },
-    [getReservations, timezone],
+    [getReservations, isThere, timezone],
   );
   return { headsUpCalculation, sheet: { present, onClose: () => setPresent(false) } };
 };
