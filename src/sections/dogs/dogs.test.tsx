@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
 import { GUEST, open, openApp, shown } from '../../../tests/app';
 import { cutOff } from '../../../tests/marketplace';
@@ -83,4 +84,22 @@ test('a removed dog is gone, also when the answer got lost or told of a second r
     expect(marketplace.dogs.some(({ name }) => name === dog)).toBe(false);
   }
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['updateDog', ['Save changes']],
+  ['deleteDog', [' Remove this dog', 'Remove']],
+])('%s leaves no editor beneath what a link has opened meanwhile', async (mutation, buttons) => {
+  const { marketplace } = await openApp(GUEST);
+  open('MyDogs');
+  fireEvent.press(await screen.findByText('Biscuit'));
+  marketplace.mishaps.set(mutation, (work) => {
+    open('Guest', { screen: 'GuestProfile' });
+    return work();
+  });
+  for (const button of buttons) await press(button);
+  await screen.findByText('Changes saved');
+  expect(shown()).toEqual(['Guest', 'GuestProfile']);
+  act(() => navigationRef.goBack());
+  expect(shown()).toEqual(['Guest', 'MyDogs']);
 });

@@ -7,6 +7,7 @@ import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { dogChanges, type DogDate, dogForm, type DogFormChange } from './dogForm';
 
@@ -20,6 +21,7 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
   const { deleteDog } = useDeleteDog();
   const showFlashMessage = useFlashMessage();
   const isInFront = useIsInFront(navigation);
+  const leave = useLeave(navigation);
   const { busy, run } = useSaving();
 
   const change = (next: DogFormChange) =>
@@ -27,9 +29,9 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
 
   const { afterHide, onModalHide } = useAfterHide();
 
-  const finish = (leave: () => void) => {
+  const finish = (close = leave) => {
     Keyboard.dismiss();
-    if (isInFront()) leave();
+    close();
     showFlashMessage();
   };
 
@@ -42,7 +44,7 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
       if (!form.name) return setShowError(true);
       void run(async () => {
         await updateDog({ variables: dogChanges(dog.id, form) });
-        finish(navigation.goBack);
+        finish();
       });
     },
     openDate: setPickedDate,
@@ -61,7 +63,7 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
         void run(async () => {
           await deleteDog({ variables: { id: dog.id } });
           // Nothing leads back, or forward, to a dog that is gone.
-          afterHide(() => finish(() => replaceCurrentScreenTo(navigation)));
+          afterHide(() => finish(isInFront() ? () => replaceCurrentScreenTo(navigation) : leave));
           setIsRemoving(false);
         }),
     },
