@@ -8,6 +8,7 @@ import { WideButton } from '@/ui/buttons/WideButton';
 import { afterDelay } from '@/ui/sheet/afterDelay';
 import { CenteredCard } from '@/ui/sheet/CenteredCard';
 import { RegularP, SemiBoldM2 } from '@/ui/text/variants';
+import { requestOutcome } from './requestOutcome';
 
 /** Says whether a request to the support team went out. */
 export const CareRequestConfirmModal = ({
@@ -15,6 +16,7 @@ export const CareRequestConfirmModal = ({
   navigation,
 }: GuestScreenProps<'CareRequestConfirm', ModalParams>) => {
   const { isError, onClose } = route.params;
+  const [title, text] = requestOutcome(isError);
   const sheet = useNamedSheet(() => {
     navigation.goBack();
     // After a failure the form stays filled in for another try.
@@ -30,15 +32,9 @@ export const CareRequestConfirmModal = ({
           <Icons.CheckmarkOutlineIcon size={32} color={Palette.alertSuccess500} />
         )}
         <SemiBoldM2 role="heading" align="center">
-          {isError
-            ? 'Something went wrong and your request wasn’t sent.'
-            : 'Your support request has been submitted!'}
+          {title}
         </SemiBoldM2>
-        <RegularP align="center">
-          {isError
-            ? 'Please try again in a few seconds.'
-            : 'Our team will get back to you via email as soon as possible.'}
-        </RegularP>
+        <RegularP align="center">{text}</RegularP>
         <WideButton title="Ok, close" onPress={sheet.onClose} />
       </View>
     </CenteredCard>

@@ -1,4 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/flows/navigation/navigationRef';
+import { showAlert } from '@/platform/alert';
 import { GUEST, open, openApp } from '../../../../tests/app';
 
 test('a request needs a category and a message, outlives a failure, and leaves an empty form', async () => {
@@ -28,4 +30,23 @@ test('a request needs a category and a message, outlives a failure, and leaves a
   const { variables } = requests.findLast(({ name }) => name === 'CreateCareRequest')!;
   expect(variables).toMatchObject({ category: 'SAFETY_ISSUE', subject: '', spotId: '101', attachments: [] });
   expect(variables.reservationId).toBeUndefined();
+});
+
+test.each([
+  ['wasn’t sent', 'failure', 'The gate is locked'],
+  ['has been submitted', 'none', ''],
+] as const)('who has opened a link meanwhile hears that the request %s', async (outcome, mishap, left) => {
+  const { marketplace } = await openApp(GUEST);
+  open('CareRequest', { createdFrom: 'guest_reservation_screen' });
+  const message = await screen.findByLabelText('Tell us what’s going on');
+  fireEvent.press(screen.getByRole('option', { name: 'Safety issue' }));
+  fireEvent.changeText(message, 'The gate is locked');
+  marketplace.mishaps.set('createCareRequest', mishap);
+  fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
+  open('Guest', { screen: 'GuestProfile' });
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith(expect.stringContaining(outcome), expect.any(String)),
+  );
+  act(() => navigationRef.goBack());
+  expect(message).toHaveDisplayValue(left);
 });

@@ -4,8 +4,10 @@ import { appVersion } from '@/data/client/environment';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import type { CareRequestCategory } from '@/data/schema/enumerations';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { useCreateCareRequest } from './documents';
+import { requestOutcome } from './requestOutcome';
 import { useAttachments } from './useAttachments';
 
 /** A request to the support team, until it is sent. */
@@ -27,8 +29,13 @@ export const useCareRequest = ({ route, navigation }: GuestScreenProps<'CareRequ
     setIsSubmitted(false);
   };
   const tell = (isError: boolean) => {
-    if (isInFront())
+    if (isInFront()) {
       navigation.navigate('Modals', { screen: 'CareRequestConfirm', params: { isError, onClose: clear } });
+      return;
+    }
+    // Who comes back doesn't send the same request again.
+    if (!isError) clear();
+    showAlert(...requestOutcome(isError));
   };
   const { busy, run } = useOneAtATime(() => tell(true));
 
