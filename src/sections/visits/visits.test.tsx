@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
+import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
 import { cutOff } from '../../../tests/marketplace';
 import { GUEST, open, openApp, shown } from '../../../tests/app';
@@ -81,4 +82,21 @@ test('an invitation can be tried again, and is declined though the answer got lo
   await waitFor(() => expect(shown()).not.toContain('ReservationInvitation'));
   expect(visit.invitedIds).toEqual([]);
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+test('a visit that is cancelled after a link has led away leaves no page to cancel it again', async () => {
+  const { marketplace } = await openApp(GUEST);
+  open('GuestReservation', { reservation: { id: '201' } });
+  open('CancelReservation', { reservation: { id: '201' } });
+  const cancel = await screen.findByRole('button', { name: 'Cancel visit' });
+  await waitFor(() => expect(cancel).toBeEnabled());
+  marketplace.mishaps.set('cancelReservation', (work) => {
+    open('Guest', { screen: 'GuestProfile' });
+    return work();
+  });
+  fireEvent.press(cancel);
+  await screen.findByText('Changes saved');
+  expect(shown()).toEqual(['Guest', 'GuestProfile']);
+  act(() => navigationRef.goBack());
+  expect(shown()).toEqual(['Guest', 'GuestReservation']);
 });

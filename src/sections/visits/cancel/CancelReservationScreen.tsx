@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Button } from '@/ui/buttons/Button';
@@ -14,8 +15,10 @@ import { useCancelVisit } from './useCancelVisit';
 /** The last step before a visit is cancelled: another day may do as well. */
 export const CancelReservationScreen = ({ route, navigation }: GuestScreenProps<'CancelReservation'>) => {
   const { reservation } = route.params;
+  const leave = useLeave(navigation);
   const { cancel, busy, disabled, isUnclear } = useCancelVisit(reservation.id, () => {
     if (navigation.isFocused()) replaceCurrentScreenTo(navigation);
+    else leave();
   });
   useOpeningReport({ view: 'visit_cancel_view' });
 
