@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/flows/navigation/navigationRef';
 import { appsFlyer } from '@/platform/appsflyer';
 import { tikTok } from '@/platform/tiktok';
 import { finishDelays } from '@/ui/sheet/afterDelay';
@@ -63,6 +64,26 @@ test('one press changes the tier, and the page follows', async () => {
   expect(membership.charges.at(-1)).toMatchObject({ amount: 960 });
   expect(requests.filter(({ name }) => name === 'updateGuestMembership')).toHaveLength(1);
   expect(await screen.findByText('$96 / month, billed annually (Gold)')).toBeVisible();
+});
+
+test('a tier that is changed after a link has led away leaves no page to change it again', async () => {
+  const { marketplace } = await openMember('1');
+  await press('Manage my membership');
+  await press('Change your tier');
+  const pages = shown();
+  fireEvent.press(await screen.findByRole('radio', { name: /\$96/ }));
+  await press('Select this tier');
+  const upgrade = await screen.findByRole('button', { name: 'Upgrade my membership' });
+  await waitFor(() => expect(upgrade).toBeEnabled(), { timeout: 3000 });
+  marketplace.mishaps.set('updateMembership', (work) => {
+    open('Guest', { screen: 'GuestProfile' });
+    return work();
+  });
+  fireEvent.press(upgrade);
+  await screen.findByText('Changes applied successfully', {}, { timeout: 5000 });
+  act(() => navigationRef.goBack());
+  expect(pages).toContain('RoamcardSelectTier');
+  expect(shown()).not.toContain('RoamcardSelectTier');
 });
 
 test('the sheet tells of a renewal until it goes, though the membership is renewed already', async () => {

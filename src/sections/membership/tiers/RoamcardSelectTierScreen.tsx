@@ -4,6 +4,7 @@ import type { GuestRoamcardParams } from '@/app/routes/membership';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { Palette } from '@/palette';
 import { RegularP } from '@/ui/text/variants';
 import { CheckText } from '../CheckText';
@@ -26,10 +27,11 @@ export const RoamcardSelectTierScreen = ({
   const [isChanging, setIsChanging] = useState(false);
   const isCurrent = selectedType.type === membership.roamcardType;
   const showFlashMessage = useFlashMessage();
+  const leave = useLeave(navigation);
 
   const onSuccess = () => {
     showFlashMessage({ type: 'success', title: 'Changes applied successfully' });
-    if (navigation.isFocused()) navigation.goBack();
+    leave();
   };
 
   return (
