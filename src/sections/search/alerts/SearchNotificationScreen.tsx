@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useGetUser } from '@/data/operations/people/currentUser';
+import { useLeave } from '@/flows/navigation/useLeave';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
@@ -16,7 +17,7 @@ type Props = GuestScreenProps<'SearchNotification'>;
 
 const SpotAlertForm = ({ navigation, route: { params = {} } }: Props) => {
   const { user } = useGetUser();
-  const form = useSpotAlertForm(user?.spotAlert, params, () => navigation.isFocused() && navigation.goBack());
+  const form = useSpotAlertForm(user?.spotAlert, params, useLeave(navigation));
   const { active } = form.settings;
   return (
     <View style={styles.screen}>
