@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
+import { finishDelays } from '@/ui/sheet/afterDelay';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { AutoMessagesModal } from './AutoMessagesModal';
 
@@ -39,8 +40,12 @@ test('the messages are saved as they stand once every message that is on has a t
   expect(onModalHide).not.toHaveBeenCalled();
 
   session.email = host.email;
+  marketplace.mishaps.set('updateUser', 'late answer');
   await press('Save changes');
-  await waitFor(() => expect(onModalHide).toHaveBeenCalledTimes(1));
+  await press('Cancel');
+  act(finishDelays);
+  expect(onModalHide).not.toHaveBeenCalled();
+  await waitFor(() => expect(onModalHide).toHaveBeenCalledTimes(1), { timeout: 5000 });
   expect(updates().at(-1)?.variables).toEqual({
     id: host.id,
     hostWelcomeMessagesOn: false,

@@ -48,7 +48,7 @@ export const AutoMessagesModal = ({ onModalHide }: { onModalHide: () => void }) 
       <ModalFooter>
         <View style={styles.footer}>
           <Button title="Save changes" onPress={save} loading={saving} />
-          <NoBorderButton title="Cancel" onPress={sheet.onClose} />
+          <NoBorderButton title="Cancel" onPress={saving ? undefined : sheet.onClose} />
         </View>
       </ModalFooter>
     </CommonModal>

@@ -90,7 +90,14 @@ export const EditMentorshipModal = ({
         </View>
       </ModalBody>
       <ModalFooter>
-        <FooterButton title="Save changes" loading={loading} onPress={save} onCancelPress={onClose} />
+        <FooterButton
+          title="Save changes"
+          loading={loading}
+          onPress={save}
+          onCancelPress={() => {
+            if (!loading) onClose();
+          }}
+        />
       </ModalFooter>
     </CommonModal>
   );

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { refetch } from '@/data/client/refetch';
+import { finishDelays } from '@/ui/sheet/afterDelay';
 import { open, openApp } from '../../../../tests/app';
 
 test('a host becomes a mentor and writes the welcome, and a failure leaves the sheet with its text', async () => {
@@ -24,6 +25,8 @@ test('a host becomes a mentor and writes the welcome, and a failure leaves the s
   fireEvent.changeText(field, 'Hello!');
   marketplace.mishaps.set('updateUser', 'failure');
   save();
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  act(finishDelays);
   await screen.findByText('Something went wrong. Please try again later');
   expect(screen.getByLabelText('Message').props.value).toBe('Hello!');
   await waitFor(() => save());
