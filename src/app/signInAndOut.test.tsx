@@ -267,6 +267,24 @@ describe('a session that ended elsewhere', () => {
     expect(await screen.findByText(/from this visit\?$/)).toBeTruthy();
   });
 
+  test.each([
+    ['comes back to its person with what they typed', HOST, 1],
+    ['never shows to somebody else', GUEST, 0],
+  ])('a sheet that stands outside the screens %s', async (_, email, count) => {
+    const server = await openApp(HOST);
+    open('Host', { screen: 'HostTabs', params: { screen: 'Chat' } });
+    fireEvent.press(await screen.findByRole('button', { name: 'Chat settings' }));
+    fireEvent(await screen.findByRole('switch', { name: 'Welcome message' }), 'valueChange', true);
+    fireEvent.changeText(screen.getByPlaceholderText(/welcome message/), 'Mind the gate');
+    server.session.email = undefined;
+    fireEvent.press(screen.getByRole('button', { name: 'Save changes' }));
+    await waitFor(() => expect(shown()).toEqual(['SignIn']));
+    await waitFor(() => expect(screen.queryByDisplayValue('Mind the gate')).toBeNull());
+    await signIn(server, {}, email);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+    expect(screen.queryAllByDisplayValue('Mind the gate')).toHaveLength(count);
+  });
+
   test('somebody else starts on their own first screen', async () => {
     const server = await endSession();
     await signIn(server, {}, HOST);

@@ -1,4 +1,5 @@
-import { createElement, type PropsWithChildren, useCallback, useState } from 'react';
+import { createElement, type PropsWithChildren, useCallback, useEffect, useState } from 'react';
+import { graphqlClient } from '@/data/client/graphqlClient';
 import { modalBodies } from './modalBodies';
 import { type NamedModal, ShowModalContext } from './useShowModal';
 
@@ -17,6 +18,9 @@ export const MultiModalProvider = ({ children }: PropsWithChildren) => {
   );
   // A sheet that another one has replaced has nothing to release any more.
   const release = () => setSlot((slot) => (slot.opened === opened ? { opened } : slot));
+
+  // No screen takes these sheets with it when its person goes.
+  useEffect(() => graphqlClient.onClearStore(async () => setSlot(({ opened }) => ({ opened }))), []);
 
   const body = modal && modalBodies[modal.name];
   return (

@@ -9,7 +9,7 @@ import { MovingContent, type MovingContentProps } from './MovingContent';
 import { OverlayPlace } from './Overlay';
 import { useBack } from './useBack';
 import { useDialogName } from './useDialogName';
-import { useOnScreen } from './useOnScreen';
+import { useHide, useOnScreen } from './useOnScreen';
 
 export interface ModalLayerProps extends MovingContentProps {
   /** What a screen reader calls it. */
@@ -43,7 +43,9 @@ export const ModalLayer = ({
   const isHidden = useIsHidden(content.present);
   const present = content.present && !isHidden;
   const duration = useReducedMotion() ? 0 : DURATION;
-  const onScreen = useOnScreen(present, duration, onModalHide);
+  const onScreen = useOnScreen(present, duration);
+  // One that only makes way comes back, and its owner must keep it.
+  useHide(!content.present && !onScreen, onModalHide);
   useBack(present && onScreen, onBackPress);
   useDialogName(onScreen);
   if (!onScreen) return null;

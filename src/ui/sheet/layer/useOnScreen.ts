@@ -26,11 +26,10 @@ const useIsPageInFront = () => {
 
 /**
  * Whether something is to be drawn: from when it is present on the page in front, and its turn has come, until its
- * closing animation has ended. `onHide` runs once after each hide, however soon after the opening it came.
+ * closing animation has ended.
  */
-export const useOnScreen = (present: boolean, closingTime = 0, onHide?: () => void) => {
+export const useOnScreen = (present: boolean, closingTime = 0) => {
   const [onScreen, setOnScreen] = useState(false);
-  const isGone = !present && !onScreen;
   const isPageInFront = useIsPageInFront();
   useTurn(onScreen || (present && isPageInFront), () => setOnScreen(present));
 
@@ -40,13 +39,15 @@ export const useOnScreen = (present: boolean, closingTime = 0, onHide?: () => vo
     () => (isLeaving ? afterDelay(closingTime, () => setOnScreen(false)) : undefined),
     [isLeaving, closingTime],
   );
+  return onScreen;
+};
 
+/** Runs `onHide` once each time that something has gone, however soon after its opening. */
+export const useHide = (isGone: boolean, onHide?: () => void) => {
   const hide = useEffectEvent(() => onHide?.());
   const wasGone = useRef(true);
   useEffect(() => {
     if (isGone && !wasGone.current) hide();
     wasGone.current = isGone;
   }, [isGone]);
-
-  return onScreen;
 };
