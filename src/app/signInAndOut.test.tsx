@@ -277,7 +277,7 @@ describe('a session that ended elsewhere', () => {
     fireEvent(await screen.findByRole('switch', { name: 'Welcome message' }), 'valueChange', true);
     fireEvent.changeText(screen.getByPlaceholderText(/welcome message/), 'Mind the gate');
     server.session.email = undefined;
-    fireEvent.press(screen.getByRole('button', { name: 'Save changes' }));
+    await act(() => refetch(['GetUser']));
     await waitFor(() => expect(shown()).toEqual(['SignIn']));
     await waitFor(() => expect(screen.queryByDisplayValue('Mind the gate')).toBeNull());
     await signIn(server, {}, email);

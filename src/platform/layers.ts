@@ -36,7 +36,7 @@ type Hide = (isHidden: boolean) => void;
 const sheets = new Set<Hide>();
 let hidden: Hide[] = [];
 
-/** Whether a sheet has to make way for a page that can't wait until it has done its work. */
+/** Whether a sheet has to make way for a sign-in, after which its person goes on with it. */
 export const useIsHidden = (present: boolean) => {
   const [isHidden, setHidden] = useState(false);
   useEffect(() => {
@@ -50,34 +50,36 @@ export const useIsHidden = (present: boolean) => {
   return isHidden;
 };
 
-/** The sheets that are open now hide until `showSheets`. */
-export const hideSheets = () => {
-  hidden = [...sheets];
-  hidden.forEach((hide) => hide(true));
-};
-
 export const showSheets = () => {
   hidden.forEach((hide) => hide(false));
   hidden = [];
 };
 
-/** Of the open layers, the uppermost last. */
-const closings: (() => void)[] = [];
+/** The uppermost last. */
+const openLayers: { close: () => void; canHide: boolean }[] = [];
 
 /** Lets an open layer be closed by a page that has to show. The returned function ends that. */
-export const closeForPages = (close: () => void) => {
-  closings.push(close);
-  return () => void closings.splice(closings.indexOf(close), 1);
+export const closeForPages = (close: () => void, canHide = false) => {
+  const layer = { close, canHide };
+  openLayers.push(layer);
+  return () => void openLayers.splice(openLayers.indexOf(layer), 1);
 };
 
 /**
  * For a page that has to show whatever lies over the one before. It waits until that has gone: a sheet that pays or
  * saves stays until its owner has told what came of it.
  */
-export const closeLayers = () => {
-  [...closings].reverse().forEach((close) => close());
+export const closeLayers = (layers = openLayers) => {
+  [...layers].reverse().forEach(({ close }) => close());
   let end = (): void => undefined;
   return new Promise<void>((begin) => {
     end = takeTurn(overScreens, begin);
   }).then(() => end());
+};
+
+/** The same for a sign-in: sheets, also those at work, only hide until `showSheets`, and keep what was typed. */
+export const hideLayers = () => {
+  hidden = [...sheets];
+  hidden.forEach((hide) => hide(true));
+  return closeLayers(openLayers.filter(({ canHide }) => !canHide));
 };

@@ -3,7 +3,7 @@ import { graphqlClient } from '@/data/client/graphqlClient';
 import { isSomebodyElse, isSomebodyShown, readSession } from '@/data/client/session/storedSession';
 import { USER_ID } from '@/data/operations/people/currentUser';
 import { hasSessionEnded } from '@/data/operations/people/hasSessionEnded';
-import { closeLayers, hideSheets } from '@/platform/layers';
+import { hideLayers } from '@/platform/layers';
 import { links } from '@/platform/links';
 import { openScreens, startAnew } from '../navigation/modes';
 import { navigationRef, navigatorWith } from '../navigation/navigationRef';
@@ -46,9 +46,7 @@ const leaveIfEnded = async () => {
   if (userToken && isSomebodyElse(stored)) return links.open('fennock://');
   interruptedId = shownId();
   await forgetSession();
-  // One that is at work may wait for the sign-in.
-  hideSheets();
-  await closeLayers();
+  await hideLayers();
   const params = { screen: 'SignIn', params: { modalMode: true, notice: NOTICE } };
   navigationRef.dispatch(CommonActions.navigate(PAGE, params));
 };

@@ -46,7 +46,7 @@ export const ModalLayer = ({
   const onScreen = useOnScreen(present, duration);
   // One that only makes way comes back, and its owner must keep it.
   useHide(!content.present && !onScreen, onModalHide);
-  useBack(present && onScreen, onBackPress);
+  useBack(present && onScreen, onBackPress, true);
   useDialogName(onScreen);
   if (!onScreen) return null;
 

@@ -4,15 +4,15 @@ import { startWaits } from '@/platform/early-presses';
 import { closeForPages } from '@/platform/layers';
 
 /** Lets the browser's back button close a layer while it is open. A phone's reaches it by `onRequestClose`. */
-export const useBack = (isOpen: boolean, close: () => void) => {
+export const useBack = (isOpen: boolean, close: () => void, canHide = false) => {
   const closeNow = useEffectEvent(close);
   useEffect(() => {
     if (!isOpen) return;
-    const releases = [closeForPages, catchBack].map((listen) => listen(() => closeNow()));
+    const releases = [closeForPages(() => closeNow(), canHide), catchBack(() => closeNow())];
     startWaits();
     return () => {
       releases.forEach((release) => release());
       startWaits();
     };
-  }, [isOpen]);
+  }, [isOpen, canHide]);
 };
