@@ -4,6 +4,12 @@ export const MAX_AVAILABLE_TIME_LENGTH = 8;
 /** Minutes after writing during which a host may still change a review. */
 export const MAX_MIN_FOR_COMMENT = 5;
 
+/** Until so many hours before a visit its guest may move it, or cancel it for a full refund. */
+export const CANCEL_HOURS = 2;
+
+/** For so many minutes after the end of a visit it can still be extended. */
+export const MINUTES_TO_EXTEND = 30;
+
 /** After the end of a visit, for reviews of it. */
 export const MAX_DAYS_FOR_REVIEW = 10;
 export const MAX_DAYS_FOR_REVIEW_IN_MINS = MAX_DAYS_FOR_REVIEW * 1440;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { CANCEL_HOURS } from '@/data/rules/constants';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { MediumS1, RegularS1 } from '@/ui/text/variants';
@@ -9,8 +10,8 @@ export const AlertBeforeBooking = ({ show }: { show: boolean }) =>
     <View style={styles.card}>
       <Icons.InfoCircleIcon size={20} color={Palette.deepGray} />
       <RegularS1 flex={1}>
-        <MediumS1>Heads up!</MediumS1> Reservation time is within the next 2 hours and will not be eligible
-        for cancellation.
+        <MediumS1>Heads up!</MediumS1> Reservation time is within the next {CANCEL_HOURS} hours and will not
+        be eligible for cancellation.
       </RegularS1>
     </View>
   );

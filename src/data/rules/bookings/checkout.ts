@@ -1,4 +1,5 @@
 import { requestError } from '@/data/client/errors';
+import { CANCEL_HOURS } from '../constants';
 import { type Dayjs, dayjs } from '../dayjs';
 import { type Day, unitDateAndTime } from '../days';
 import type { Zone } from '../timeZone';
@@ -18,7 +19,7 @@ export const promoCodeStatus = (
   return result.error ? 'error' : 'success';
 };
 
-/** Whether the visit starts within two hours of now, before or after. One at midnight gives no warning. */
+/** Whether the visit starts too soon to be cancelled, or has just begun. One at midnight gives no warning. */
 export const warnAboutBooking = (
   date: Day | null | undefined,
   startHour: number | null | undefined,
@@ -27,7 +28,7 @@ export const warnAboutBooking = (
 ): boolean => {
   if (!date || !startHour) return false;
   const start = unitDateAndTime(date, startHour * 60, zone);
-  return Math.trunc(Math.abs(now - start.getTime()) / 60_000) <= 120;
+  return Math.trunc(Math.abs(now - start.getTime()) / 60_000) <= CANCEL_HOURS * 60;
 };
 
 /** A visit's date and times on one line: "Sun March 10, 9:30 am - 11 am". */

@@ -1,5 +1,5 @@
 import { ReservationStatus } from '@/data/schema/enumerations';
-import { MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS } from '../constants';
+import { CANCEL_HOURS, MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS } from '../constants';
 import { type Dayjs, dayjs } from '../dayjs';
 import { getReservationEndTime, type Timed } from './visitTimes';
 
@@ -33,7 +33,8 @@ const statusByClock = (visit: Timed, now: Dayjs): GuestVisitStatus => {
   const end = getReservationEndTime(visit);
   if (now.isAfter(visit.date) && now.isBefore(end)) return GuestVisitStatus.Active;
   if (now.isAfter(end)) return GuestVisitStatus.Past;
-  return dayjs(visit.date).diff(now, 'minute') <= 120 ? GuestVisitStatus.Upcoming : GuestVisitStatus.Future;
+  const minutes = dayjs(visit.date).diff(now, 'minute');
+  return minutes <= CANCEL_HOURS * 60 ? GuestVisitStatus.Upcoming : GuestVisitStatus.Future;
 };
 
 export const guestVisitStatus = (reservation: Visit, now = dayjs()): GuestVisitStatus =>

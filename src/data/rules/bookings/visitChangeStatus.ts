@@ -1,4 +1,5 @@
 import { ReservationStatus } from '@/data/schema/enumerations';
+import { CANCEL_HOURS, MINUTES_TO_EXTEND } from '../constants';
 import { dayjs } from '../dayjs';
 import { getReservationEndTime, type Timed } from './visitTimes';
 
@@ -10,10 +11,10 @@ export const reservationStatus = (visit: Visit, now = dayjs()) => {
   const sinceEnd = now.diff(getReservationEndTime(visit), 'minute');
   const state = () => {
     if (visit.status === ReservationStatus.CancelledByGuest) return 'pass';
-    if (sinceStart < -120) return 'upcoming';
+    if (sinceStart < -CANCEL_HOURS * 60) return 'upcoming';
     if (sinceStart < 0) return 'aboutStarted';
     if (sinceEnd < 0) return 'active';
-    if (sinceEnd > 30) return 'notEditable';
+    if (sinceEnd > MINUTES_TO_EXTEND) return 'notEditable';
     return sinceEnd > 0 ? 'pass' : undefined;
   };
   const current = state();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
+import { CANCEL_HOURS } from '@/data/rules/constants';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { WideButton } from '@/ui/buttons/WideButton';
@@ -27,7 +28,7 @@ const POINTS = [
   {
     Icon: Icons.EditCalendarIcon,
     title: 'Flexible bookings',
-    text: 'Cancel with full refund until 2 hours before visit',
+    text: `Cancel with full refund until ${CANCEL_HOURS} hours before visit`,
   },
 ];
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { VACCINATION_REQUIREMENTS_URL } from '@/data/client/externalPages';
+import { CANCEL_HOURS } from '@/data/rules/constants';
 import { Palette } from '@/palette';
 import { textUnderline } from '@/ui/styles/shadows';
 import { RegularS1 } from '@/ui/text/variants';
@@ -8,8 +9,8 @@ import { RegularS1 } from '@/ui/text/variants';
 export const ChargeNotice = ({ openPage }: { openPage: (url: string) => void }) => (
   <View style={styles.area}>
     <RegularS1>
-      You will be charged once you select the button below. You can cancel until 2 hours before reservation
-      for a full refund.
+      You will be charged once you select the button below. You can cancel until {CANCEL_HOURS} hours before
+      reservation for a full refund.
     </RegularS1>
     <RegularS1 style={styles.dogs}>
       By booking, you confirm all dogs you are bringing are up to date on{' '}

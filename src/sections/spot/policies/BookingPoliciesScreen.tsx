@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import type { SpotPhotosParams } from '@/app/routes/spotPhotos';
+import { CANCEL_HOURS } from '@/data/rules/constants';
 import { Palette } from '@/palette';
 import { FooterRatingBook } from '@/sections/booking/FooterRatingBook';
 import { CheckMarkText } from '@/ui/marks/CheckMarkText';
@@ -15,7 +16,7 @@ export const BookingPoliciesScreen = ({ route }: GuestScreenProps<'BookingPolici
   const policies = [
     'Only one booking is allowed at a time at any fenn spot and there is an enforced 30 min buffer between all bookings to ensure dogs in separate bookings do not meet.',
     spot.instantBook ? INSTANT : ON_REQUEST,
-    'Visits can be moved or cancelled up to 2 hours before a visit.',
+    `Visits can be moved or cancelled up to ${CANCEL_HOURS} hours before a visit.`,
     'Visits can be extended and dogs can be added throughout the visit.',
   ];
   return (

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ReservationModifyParams } from '@/app/routes/reservationModify';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { formattedAvailableDate } from '@/data/rules/bookings/checkout';
+import { CANCEL_HOURS, MINUTES_TO_EXTEND } from '@/data/rules/constants';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { UnclearNotice } from '@/ui/feedback/UnclearNotice';
@@ -49,8 +50,8 @@ export const ChangeForm = ({ reservation, navigation, ...outcomes }: ChangeFormP
         <View style={[styles.content, isSaving && styles.inert]}>
           <View style={styles.note}>
             <RegularS1>
-              Modify time or date up to 2 hours prior. Extend, add dogs, or add extras up to 30 minutes after.
-              Only available dates and times appear as options.
+              Modify time or date up to {CANCEL_HOURS} hours prior. Extend, add dogs, or add extras up to{' '}
+              {MINUTES_TO_EXTEND} minutes after. Only available dates and times appear as options.
             </RegularS1>
           </View>
           <Labeled label="Date and time">

@@ -1,6 +1,6 @@
 import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
 import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
-import { MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS } from '@/data/rules/constants';
+import { MAX_DAYS_FOR_REVIEW_EXTENDED_IN_MINS, MINUTES_TO_EXTEND } from '@/data/rules/constants';
 import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import type { Zone } from '@/data/rules/timeZone';
 import { type DateValue, inZone } from '@/data/rules/zonedDate';
@@ -28,7 +28,9 @@ export const hasTallCard = (status: GuestVisitStatus) =>
 
 /** Whether the guest may still change the booking. */
 export const guestCanModify = (visit: Timed, isOwner = true, now = dayjs()) =>
-  isOwner && guestVisitStatus(visit, now) !== GuestVisitStatus.Cancelled && minutesSinceEnd(visit, now) <= 30;
+  isOwner &&
+  guestVisitStatus(visit, now) !== GuestVisitStatus.Cancelled &&
+  minutesSinceEnd(visit, now) <= MINUTES_TO_EXTEND;
 
 export const isReviewed = ({ reviews }: Pick<Visit, 'reviews'>) =>
   !!reviews?.some(({ submittedAt }) => submittedAt);
