@@ -107,6 +107,14 @@ export const CALENDAR_BLOCK = graphql(`
   }
 `);
 
+export const DISCOUNT_FRAGMENT = graphql(`
+  fragment Discount on DiscountCode {
+    amount code error expiredAt id oneOff onlyFirstTime
+    urls { href text }
+    value
+  }
+`);
+
 export const HOST_SPOT_FRAGMENT = graphql(
   `
     fragment HostSpot on Spot {
@@ -117,16 +125,8 @@ export const HOST_SPOT_FRAGMENT = graphql(
       dogsAmenities { ...BaseAmenity }
       peopleAmenities { ...BaseAmenity }
       essentialAmenities { ...BaseAmenity }
-      discounts {
-        amount code error expiredAt id oneOff onlyFirstTime
-        urls { href text }
-        value
-      }
-      promoDiscount {
-        amount code error expiredAt id
-        urls { href text }
-        value
-      }
+      discounts { ...Discount }
+      promoDiscount { ...Discount }
       thumbPhoto guestNumber repeatScore price autoPrice autoPriceOn autoPriceMin autoPriceMax
       turnBackOnAt live city state stateShort distanceFrom minimumLength maximumLength
       maximumDogsAllowed hostPresencePreference reservationDelayTime rules enclosureType size sizeUnits
@@ -138,7 +138,7 @@ export const HOST_SPOT_FRAGMENT = graphql(
       reservationReminders
     }
   `,
-  [AMENITY_FRAGMENT],
+  [AMENITY_FRAGMENT, DISCOUNT_FRAGMENT],
 );
 
 export const MEMBERSHIP_FRAGMENT = graphql(`

@@ -4,24 +4,31 @@ import { PHOTO_FRAGMENT } from '@/data/schema/fragments';
 import { graphql, type ResultOf } from '@/data/schema/graphql';
 import { useQueryOnDemand } from '../queryOnDemand';
 
+const PLAYMATE_FRAGMENT = graphql(
+  `
+    fragment Playmate on Dog {
+      id about birthAt breeds energyLevel favoriteActivities gender hideFromPlaymates name neutered
+      owner {
+        id aboutHost nameAndInitial avatar createdAt emailVerified stripeVerified
+        phoneNumberVerified firstname stateShort city state
+      }
+      photos { ...Photo }
+      playstyleComment reactiveComment socializationLevel trainingLevel weight distanceFrom
+    }
+  `,
+  [PHOTO_FRAGMENT],
+);
+
 export const PLAYMATES = graphql(
   `
     query playmates($id: ID, $page: Int, $limit: Int, $withDistanceFrom: CoordinatesInputObject) {
       playmates(id: $id, page: $page, limit: $limit, withDistanceFrom: $withDistanceFrom) {
-        collection {
-          id about birthAt breeds energyLevel favoriteActivities gender hideFromPlaymates name neutered
-          owner {
-            id aboutHost nameAndInitial avatar createdAt emailVerified stripeVerified
-            phoneNumberVerified firstname stateShort city state
-          }
-          photos { ...Photo }
-          playstyleComment reactiveComment socializationLevel trainingLevel weight distanceFrom
-        }
+        collection { ...Playmate }
         metadata { currentPage limitValue totalCount totalPages }
       }
     }
   `,
-  [PHOTO_FRAGMENT],
+  [PLAYMATE_FRAGMENT],
 );
 
 export type PlaymatesPage = NonNullable<ResultOf<typeof PLAYMATES>['playmates']>;
@@ -48,24 +55,19 @@ const SWIPE_LEFT = graphql(`
   }
 `);
 
-const SWIPE_RIGHT = graphql(`
-  mutation swipeRight($id: ID!, $playmateId: ID!, $withDistanceFrom: CoordinatesInputObject) {
-    swipeRight(id: $id, playmateId: $playmateId, withDistanceFrom: $withDistanceFrom) {
-      dog { id }
-      dogId id match
-      playmateDog {
-        id about birthAt breeds energyLevel favoriteActivities gender hideFromPlaymates name neutered
-        owner {
-          id aboutHost nameAndInitial avatar createdAt emailVerified stripeVerified
-          phoneNumberVerified firstname stateShort city state
-        }
-        photos { image }
-        playstyleComment reactiveComment socializationLevel trainingLevel weight distanceFrom
+const SWIPE_RIGHT = graphql(
+  `
+    mutation swipeRight($id: ID!, $playmateId: ID!, $withDistanceFrom: CoordinatesInputObject) {
+      swipeRight(id: $id, playmateId: $playmateId, withDistanceFrom: $withDistanceFrom) {
+        dog { id }
+        dogId id match
+        playmateDog { ...Playmate }
+        playmateDogId
       }
-      playmateDogId
     }
-  }
-`);
+  `,
+  [PLAYMATE_FRAGMENT],
+);
 
 /** The dogs near a point that one of the viewer's dogs may like; the caller keeps the list. */
 export const useDogsForPlaymates = () => {

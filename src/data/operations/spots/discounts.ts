@@ -2,41 +2,40 @@ import { graphqlErrorString } from '@/data/client/errors';
 import { isAsSent } from '@/data/client/lostAnswers';
 import { useRefetchingMutation } from '@/data/client/refetch';
 import { useTracedMutation } from '@/data/client/useTracedMutation';
+import { DISCOUNT_FRAGMENT } from '@/data/schema/fragments';
 import { graphql, type VariablesOf } from '@/data/schema/graphql';
 import { READ_AGAIN } from '../readAgain';
 import { readHostSpots } from './hostSpots';
 
-const CREATE_DISCOUNT = graphql(`
-  mutation createDiscount(
-    $spotIds: [ID!]!, $code: String!, $amount: Float!, $oneOff: Boolean, $onlyFirstTime: Boolean,
-    $expiredAt: ISO8601Date
-  ) {
-    createDiscount(
-      spotIds: $spotIds, code: $code, amount: $amount, oneOff: $oneOff, onlyFirstTime: $onlyFirstTime,
-      expiredAt: $expiredAt
+const CREATE_DISCOUNT = graphql(
+  `
+    mutation createDiscount(
+      $spotIds: [ID!]!, $code: String!, $amount: Float!, $oneOff: Boolean, $onlyFirstTime: Boolean,
+      $expiredAt: ISO8601Date
     ) {
-      amount code error expiredAt id
-      urls { href text }
-      value
+      createDiscount(
+        spotIds: $spotIds, code: $code, amount: $amount, oneOff: $oneOff, onlyFirstTime: $onlyFirstTime,
+        expiredAt: $expiredAt
+      ) { ...Discount }
     }
-  }
-`);
+  `,
+  [DISCOUNT_FRAGMENT],
+);
 
-const UPDATE_DISCOUNT = graphql(`
-  mutation updateDiscount(
-    $id: ID!, $spotIds: [ID], $code: String, $amount: Float!, $oneOff: Boolean,
-    $onlyFirstTime: Boolean, $expiredAt: ISO8601Date
-  ) {
-    updateDiscount(
-      id: $id, spotIds: $spotIds, code: $code, amount: $amount, oneOff: $oneOff,
-      onlyFirstTime: $onlyFirstTime, expiredAt: $expiredAt
+const UPDATE_DISCOUNT = graphql(
+  `
+    mutation updateDiscount(
+      $id: ID!, $spotIds: [ID], $code: String, $amount: Float!, $oneOff: Boolean,
+      $onlyFirstTime: Boolean, $expiredAt: ISO8601Date
     ) {
-      amount code error expiredAt id
-      urls { href text }
-      value
+      updateDiscount(
+        id: $id, spotIds: $spotIds, code: $code, amount: $amount, oneOff: $oneOff,
+        onlyFirstTime: $onlyFirstTime, expiredAt: $expiredAt
+      ) { ...Discount }
     }
-  }
-`);
+  `,
+  [DISCOUNT_FRAGMENT],
+);
 
 const DELETE_DISCOUNT = graphql(`
   mutation deleteDiscount($id: ID!) {

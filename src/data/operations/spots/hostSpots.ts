@@ -2,38 +2,33 @@ import { useMemo } from 'react';
 import { requestError } from '@/data/client/errors';
 import { useQuery } from '@/data/client/graphqlClient';
 import { readNow } from '@/data/client/readNow';
-import { HOST_SPOT_FRAGMENT } from '@/data/schema/fragments';
+import { DISCOUNT_FRAGMENT, HOST_SPOT_FRAGMENT } from '@/data/schema/fragments';
 import { graphql, type ResultOf } from '@/data/schema/graphql';
 
-export const HOST_SPOTS = graphql(`
-  query hostSpots {
-    me {
-      id
-      spots {
-        id title thumbPhoto updatedAt live top risingStar publishedAt city state stateShort
-        distanceFrom inactiveWarning
-        photos { id }
-        dogsAmenities { name }
-        essentialAmenities { name }
-        peopleAmenities { name }
-        enclosureType size reviewsCount rating price sizeUnits timezone
-        discounts {
-          amount code error expiredAt id oneOff onlyFirstTime
-          urls { href text }
-          value
+export const HOST_SPOTS = graphql(
+  `
+    query hostSpots {
+      me {
+        id
+        spots {
+          id title thumbPhoto updatedAt live top risingStar publishedAt city state stateShort
+          distanceFrom inactiveWarning
+          photos { id }
+          dogsAmenities { name }
+          essentialAmenities { name }
+          peopleAmenities { name }
+          enclosureType size reviewsCount rating price sizeUnits timezone
+          discounts { ...Discount }
+          promoDiscount { ...Discount }
+          activeMembership offerRoamcard repeatScore guestNumber cleanlinessPercentage dogsPercentage
+          peoplePercentage otherAnimalsPercentage fencingPercentage
+          extras { id }
         }
-        promoDiscount {
-          amount code error expiredAt id
-          urls { href text }
-          value
-        }
-        activeMembership offerRoamcard repeatScore guestNumber cleanlinessPercentage dogsPercentage
-        peoplePercentage otherAnimalsPercentage fencingPercentage
-        extras { id }
       }
     }
-  }
-`);
+  `,
+  [DISCOUNT_FRAGMENT],
+);
 
 export type HostSpotSummary = NonNullable<NonNullable<ResultOf<typeof HOST_SPOTS>['me']>['spots']>[number];
 
