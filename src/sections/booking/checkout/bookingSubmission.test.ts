@@ -116,21 +116,10 @@ test.each([
   expect(await reloaded.clearUp('1')).toBe(false);
 });
 
-test('a kept booking that was cut off is still looked for, and one that tells nothing keeps nobody from booking', async () => {
-  const { openTab, tell, findVisit } = openServer({ bookedAfter: 0 });
+test('a kept booking whose text was cut off keeps nobody from booking', async () => {
+  const { openTab } = openServer({ bookedAfter: 0 });
+  await keepSentBooking(bookingOf());
+  localStorage.setItem('sentBooking:1', localStorage.getItem('sentBooking:1')!.slice(0, -4));
   const reserve = jest.fn().mockResolvedValue({ id: '8' });
-  const booking = bookingOf();
-  await keepSentBooking({ ...booking, earlierVisitIds: ['5', '6'] });
-  const text = localStorage.getItem('sentBooking:1')!;
-
-  localStorage.setItem('sentBooking:1', text.slice(0, -4));
-  const cleared = openTab().submit(bookingOf(), reserve);
-  await pass(1);
-  expect(await cleared).toBeUndefined();
-  expect(findVisit).toHaveBeenCalledWith(booking);
-  expect(tell).toHaveBeenCalledWith(booking, VISIT);
-  expect(reserve).not.toHaveBeenCalled();
-
-  localStorage.setItem('sentBooking:1', text.slice(0, 30));
   expect(await openTab().submit(bookingOf(), reserve)).toEqual({ id: '8' });
 });

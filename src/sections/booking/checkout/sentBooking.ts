@@ -22,18 +22,9 @@ const DAY = 24 * 3_600_000;
 
 const keyOf = (userId: string) => `sentBooking:${userId}`;
 
-/** Where the one long part of the text begins, so that what a cut-off text lacks is most likely that. */
-const LAST_PART = ',"earlierVisitIds":';
-
 /** Keeps the booking on the device, where it outlives a reload and another account's session. */
-export const keepSentBooking = ({ earlierVisitIds, ...booking }: SentBooking) =>
-  store.setItem(keyOf(booking.userId), JSON.stringify({ ...booking, earlierVisitIds }));
-
-/** The visit may be booked though the text was cut off. The rest finds it, and nobody pays twice. */
-const parseBooking = (text: string) => {
-  const [rest = ''] = text.split(LAST_PART);
-  return parseStored<SentBooking>(text) ?? parseStored<SentBooking>(`${rest}${LAST_PART}[]}`);
-};
+export const keepSentBooking = (booking: SentBooking) =>
+  store.setItem(keyOf(booking.userId), JSON.stringify(booking));
 
 /** Tells whether it was still there: another tab may have been answered first. */
 export const forgetSentBooking = async ({ userId, sentAt }: SentBooking) => {
@@ -45,7 +36,6 @@ export const forgetSentBooking = async ({ userId, sentAt }: SentBooking) => {
 
 /** One of another day no longer keeps the guest from booking: by then the server's e-mails have told. */
 export const readSentBooking = async (userId: string, now = Date.now()): Promise<SentBooking | undefined> => {
-  const text = await store.getItem(keyOf(userId));
-  const booking = text ? parseBooking(text) : undefined;
+  const booking = parseStored<SentBooking>(await store.getItem(keyOf(userId)));
   return booking && now - booking.sentAt < DAY ? booking : undefined;
 };
