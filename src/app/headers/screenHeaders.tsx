@@ -9,7 +9,7 @@ import { Palette } from '@/palette';
 
 interface Look {
   title?: string;
-  /** The parameter that holds the title, where no title is fixed. */
+  /** The parameter that holds the title, where the screen doesn't set one. */
   titleParam?: string;
   button?: { calls: keyof HeaderParams; label: string; icon: ReactNode };
   /** The parameter without which the button is missing. */
@@ -17,9 +17,9 @@ interface Look {
 }
 
 /** Back, a title, and a button that does what the screen says. Shows on stacks that show headers. */
-const screenHeader = ({ title, titleParam = 'title', button, buttonNeeds }: Look) => {
+const screenHeader = ({ title, titleParam, button, buttonNeeds }: Look) => {
   const ScreenHeader = (props: StackHeaderProps) => {
-    const shownTitle = title ?? headerParam(props.route, titleParam);
+    const shownTitle = title ?? (titleParam && headerParam(props.route, titleParam));
     const hasButton = !buttonNeeds || Boolean(headerParam(props.route, buttonNeeds));
     return (
       <BackTitleHeader

@@ -4,8 +4,6 @@ import type { Route } from '@react-navigation/native';
 export interface HeaderParams {
   /** The title, unless the route has a fixed one. */
   pageTitle?: string;
-  /** The title on the routes that have no fixed one. */
-  title?: string;
   /** Runs before the screen is left. */
   onBackHandler?: () => void;
   /** The screen leaves by itself; the header only reports the press. */

@@ -121,7 +121,7 @@ const ProfilePage = ({ user, route, navigation }: Props & { user: CurrentUser })
 export const GuestProfileScreen = (props: Props) => {
   const { user, loading, error, refetch } = useGetUser();
   const [isGuideOpen, setIsGuideOpen] = useState(false);
-  useHeaderParams({ title: 'My profile', onInfoPress: () => setIsGuideOpen(true) });
+  useHeaderParams({ pageTitle: 'My profile', onInfoPress: () => setIsGuideOpen(true) });
   useEffect(() => {
     refetch().catch(() => undefined);
   }, [refetch]);

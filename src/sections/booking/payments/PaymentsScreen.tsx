@@ -40,7 +40,7 @@ export const PaymentsScreen = ({ route }: GuestScreenProps<'Payments', PaymentsP
     setShowError(false);
     void runAdding(() => didTapCheckoutButton(() => undefined));
   };
-  useHeaderParams({ title: 'Payment methods', onAddPress: addMethod });
+  useHeaderParams({ pageTitle: 'Payment methods', onAddPress: addMethod });
 
   const change = (send: () => Promise<unknown>, description: string) =>
     void run(async () => {

@@ -40,7 +40,7 @@ export const DogEditor = ({ dog, navigation }: DogEditorProps) => {
   const { form, change } = editor;
 
   const [title] = useState(dog.name ?? '');
-  useHeaderParams({ title });
+  useHeaderParams({ pageTitle: title });
 
   const openFile = ({ uploadedFile }: RecordFile) => {
     if (!uploadedFile || !canOpen(uploadedFile)) return showAlert('Error', 'This file can’t be opened.');

@@ -26,7 +26,7 @@ export const DogsScreen = ({ navigation }: GuestScreenProps<'MyDogs'>) => {
   const [showError, setShowError] = useState(false);
   const dogs = user?.dogs ?? [];
 
-  useHeaderParams({ title: 'My dogs', onAddPress: () => setIsAdding(true) });
+  useHeaderParams({ pageTitle: 'My dogs', onAddPress: () => setIsAdding(true) });
 
   const closeSheet = () => {
     setIsAdding(false);

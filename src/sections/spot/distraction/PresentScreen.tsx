@@ -24,7 +24,7 @@ export const PresentScreen = ({ route }: GuestScreenProps<'PresentScreen', SpotP
   const { type, spot } = route.params;
   const topic = getModalSettingsByType(type, spot);
   const { title, present, description, percentage, isEntry = false } = topic;
-  useHeaderParams({ title });
+  useHeaderParams({ pageTitle: title });
 
   const list = useSpotComments({ id: spot.id, type: topic.type, limit: 2, page: 1 });
   if (list.loading) return <Loader />;
