@@ -12,26 +12,26 @@ const order = {
     const lineOf = (room) => rooms.findIndex((line) => line.includes(room));
     const here = roomOf(relative(SRC, filename).replace(/\.\w+$/, ''));
 
-    const isAllowed = (name) => {
+    const isAllowed = (name, isType) => {
       if (!/^(@\/|\.)/.test(name))
         return here === 'platform' || packages.some((free) => isWithin(name, free));
       const path = name.startsWith('@/') ? name.slice(2) : relative(SRC, join(dirname(filename), name));
       const there = roomOf(path);
       if (!here || !there) return false;
-      return there === here || lineOf(there) > lineOf(here) || isWithin(path, typesForAll);
+      return there === here || lineOf(there) > lineOf(here) || (isType && isWithin(path, typesForAll));
     };
-    const check = (source) => {
-      if (source && !isAllowed(source.value))
+    const check = (source, kind) => {
+      if (source && !isAllowed(source.value, kind === 'type'))
         report({
           node: source,
           message: `Not from ${here ?? 'a folder that is no room'}: see ROOMS and PACKAGES in oxlint.config.mjs.`,
         });
     };
     return {
-      ImportDeclaration: ({ source }) => check(source),
+      ImportDeclaration: ({ source, importKind }) => check(source, importKind),
       ImportExpression: ({ source }) => check(source),
-      ExportNamedDeclaration: ({ source }) => check(source),
-      ExportAllDeclaration: ({ source }) => check(source),
+      ExportNamedDeclaration: ({ source, exportKind }) => check(source, exportKind),
+      ExportAllDeclaration: ({ source, exportKind }) => check(source, exportKind),
       CallExpression: ({ callee, arguments: [source] }) => callee.name === 'require' && check(source),
     };
   },
