@@ -1,3 +1,18 @@
+/** The sums of a changed or cancelled visit aren't in the answer, neither the guest's nor the host's. */
+const VISIT_CHANGE = [
+  'reservation',
+  'ReservationList',
+  'reservationsForHome',
+  'GetUser',
+  'hostReservation',
+  'hostReservations',
+  'hostActiveReservation',
+  'upcomingReservationsCount',
+  'SpotReservations',
+  'totalEarnings',
+  'myEarnings',
+];
+
 /**
  * What is read again from the server after a change, by what was changed. Each name stands for every query of that
  * name that a screen watches; the signed-in user is always watched.
@@ -8,17 +23,13 @@ export const READ_AGAIN = {
   survey: ['getUserForSurvey'],
   /** Its answer holds the dog's name only. */
   dog: ['getDog'],
-  /** Who blocks somebody, or no longer does, sees other people, spots and visits. */
+  /** Who blocks somebody, or no longer does, sees other people and spots, and a host's block cancels visits. */
   blockedUsers: [
-    'GetUser',
+    ...VISIT_CHANGE,
     'getOtherUser',
-    'ReservationList',
     'GetHome',
-    'reservationsForHome',
     'getSpotsPagedWithBox',
     'getSpot',
-    'hostReservations',
-    'hostActiveReservation',
     'me',
     'hostSpots',
     'getPagedChatsList',
@@ -33,20 +44,7 @@ export const READ_AGAIN = {
     'getPagedChatsList',
     'availableTimes',
   ],
-  /** The sums of a changed or cancelled visit aren't in the answer, neither the guest's nor the host's. */
-  visitChange: [
-    'reservation',
-    'ReservationList',
-    'reservationsForHome',
-    'GetUser',
-    'hostReservation',
-    'hostReservations',
-    'hostActiveReservation',
-    'upcomingReservationsCount',
-    'SpotReservations',
-    'totalEarnings',
-    'myEarnings',
-  ],
+  visitChange: VISIT_CHANGE,
   invitation: ['ReservationList'],
   favorites: ['favoriteSpots'],
   reviewStart: ['ReservationList'],

@@ -43,12 +43,22 @@ test('a block is done when the lists are read again, also when one of them fails
   expect(result.current.user?.blockedUsers).toEqual([]);
 });
 
-test('a refused block fails and reads nothing again', async () => {
+test('a refused block fails, and the lists are read again', async () => {
   const { requests, result } = await open();
   await act(() =>
     expect(result.current.blockUser({ variables: { id: '1' } })).rejects.toThrow(
       'You cannot block yourself.',
     ),
   );
-  expect(requests.map(({ name }) => name)).toEqual(['blockUser']);
+  expect(requests.map(({ name }) => name)).toEqual(['blockUser', 'GetUser', 'hostSpots']);
+});
+
+test('a block counts though its answer gets lost, and so does its end', async () => {
+  const { marketplace, result } = await open();
+  marketplace.mishaps.set('blockUser', 'lost answer');
+  await act(() => result.current.blockUser({ variables: { id: '2' } }));
+  expect(result.current.user?.blockedUsers).toEqual([expect.objectContaining({ id: '2' })]);
+  marketplace.mishaps.set('unblockUser', 'lost answer');
+  await act(() => result.current.unblockUser({ variables: { id: '2' } }));
+  expect(result.current.user?.blockedUsers).toEqual([]);
 });

@@ -1,7 +1,8 @@
 import { useQuery } from '@/data/client/graphqlClient';
-import { useRefetchingMutation } from '@/data/client/refetch';
+import { useTracedMutation } from '@/data/client/useTracedMutation';
 import { graphql, type VariablesOf } from '@/data/schema/graphql';
 import { READ_AGAIN } from '../readAgain';
+import { tellsUser } from './currentUser';
 
 export const GET_OTHER_USER = graphql(`
   query getOtherUser($id: ID!) {
@@ -82,20 +83,27 @@ export const useGetUsers = (variables: VariablesOf<typeof USERS_QUERY>, skip = f
   return { users: data?.users ?? undefined, loading, error };
 };
 
+const isBlocked = tellsUser(
+  ({ blockedUsers }, { id }: { id: string }) => !!blockedUsers?.some((blocked) => blocked.id === id),
+);
+const isUnblocked = async (sent: { id: string }) => !(await isBlocked(sent));
+
 export const useBlockUser = () => {
-  const [blockUser, { loading, error, data }] = useRefetchingMutation(BLOCK_USER, READ_AGAIN.blockedUsers, {
-    wait: true,
-  });
+  const [blockUser, { loading, error, data }] = useTracedMutation(
+    BLOCK_USER,
+    READ_AGAIN.blockedUsers,
+    isBlocked,
+    { wait: true },
+  );
   return { blockUser, loading, error, data };
 };
 
 export const useUnblockUser = () => {
-  const [unblockUser, { loading, error, data }] = useRefetchingMutation(
+  const [unblockUser, { loading, error, data }] = useTracedMutation(
     UNBLOCK_USER,
     READ_AGAIN.blockedUsers,
-    {
-      wait: true,
-    },
+    isUnblocked,
+    { wait: true },
   );
   return { unblockUser, loading, error, data };
 };

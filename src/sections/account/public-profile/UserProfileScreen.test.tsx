@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cutOff } from '../../../../tests/marketplace';
-import { GUEST, open, openApp, shown } from '../../../../tests/app';
+import { GUEST, HOST, open, openApp, shown } from '../../../../tests/app';
 
 const openProfile = (id: string) => open('UserProfile', { user: { id } });
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
@@ -27,6 +27,23 @@ test('a blocked person shows nothing of theirs, and back leads past the screens 
     expect(shown().slice(0, 2)).toEqual(['Guest', 'GuestTabs']);
   });
 });
+
+test.each(['none', 'lost answer'] as const)(
+  'a host’s block shows on the visit that it cancelled (answer: %s)',
+  async (answer) => {
+    const { marketplace } = await openApp(HOST);
+    const params = { reservation: { id: '201' } };
+    open('Host', { screen: 'Reservations', params: { screen: 'Reservation', params } });
+    await screen.findByText('Confirmed reservation');
+    press('Profile of Gina P.');
+    fireEvent.press(await screen.findByText('Block this user'));
+    marketplace.mishaps.set('blockUser', answer);
+    press('Block user');
+    await screen.findByText('Unblock this user');
+    press('Back');
+    await screen.findByText('Canceled reservation');
+  },
+);
 
 test('nobody reports or blocks themselves', async () => {
   await openApp(GUEST);
