@@ -50,6 +50,24 @@ test('a host says how they first heard of Fennock', async () => {
   await waitFor(() => expect(person.firstHear).toBe('Trainer'));
 });
 
+test('a new address and a new number are kept by a save, and taken back by hand', async () => {
+  const known = { email: 'guest@fennock.example', phoneNumber: '12133734253' };
+  const waiting = { unconfirmedEmail: 'gust@fennock.example', unconfirmedPhoneNumber: '12133734254' };
+  const { marketplace, person } = await openProfile({ ...known, ...waiting });
+  const publish = jest.spyOn(marketplace, 'publish');
+  press('Save changes');
+  await waitFor(() => expect(shown()).not.toContain('GuestProfile'));
+  expect(person).toMatchObject({ ...known, ...waiting });
+
+  open('GuestProfile', { focusEmail: true });
+  fireEvent.changeText(await screen.findByDisplayValue(waiting.unconfirmedEmail), known.email);
+  fireEvent.changeText(screen.getByLabelText('Phone number'), '2133734253');
+  press('Save changes');
+  await waitFor(() => expect(shown()).not.toContain('GuestProfile'));
+  expect(person).toMatchObject({ ...known, unconfirmedEmail: null, unconfirmedPhoneNumber: null });
+  expect(publish).not.toHaveBeenCalledWith('mail', expect.anything());
+});
+
 test('a save that ends late leaves the next screen open', async () => {
   const { marketplace, person } = await openProfile({});
   let finish = () => {};

@@ -1,5 +1,4 @@
 import { dayjs } from '@/data/rules/dayjs';
-import { parsePhoneNumber } from '@/data/rules/people/phoneNumbers';
 import { firstFault, profileChanges, profileForm } from './profileForm';
 
 const USER = {
@@ -17,36 +16,25 @@ afterAll(() => setTimeZone('UTC'));
 test.each(['Pacific/Honolulu', 'UTC', 'Pacific/Auckland'])('in %s a birth date keeps its day', (zone) => {
   setTimeZone(zone);
   const form = profileForm({ ...USER, birthAt: '2001-03-05' }, false);
-  expect(profileChanges(form, form, false).birthAt).toBe('2001-03-05');
+  expect(profileChanges(form, false).birthAt).toBe('2001-03-05');
   const birthDate = dayjs(new Date(1999, 11, 31, 23, 30));
-  expect(profileChanges({ ...form, birthDate }, form, false).birthAt).toBe('1999-12-31');
+  expect(profileChanges({ ...form, birthDate }, false).birthAt).toBe('1999-12-31');
   // Today stands for none.
-  expect(profileChanges({ ...form, birthDate: dayjs() }, form, false).birthAt).toBeNull();
+  expect(profileChanges({ ...form, birthDate: dayjs() }, false).birthAt).toBeNull();
 });
 
-test('a guest and a host change their own introduction, and a number that waits for its confirmation stays', () => {
-  const sent = (isHost: boolean, changes = {}) => {
-    const begun = profileForm(USER, isHost);
-    return profileChanges({ ...begun, ...changes }, begun, isHost);
-  };
-  expect(sent(false)).toMatchObject({ about: 'A guest', birthAt: null });
+test('a guest and a host change their own introduction', () => {
+  const sent = (isHost: boolean) => profileChanges(profileForm(USER, isHost), isHost);
+  expect(sent(false)).toMatchObject({ about: 'A guest', phoneNumber: '12133734253', birthAt: null });
   expect(sent(false)).not.toHaveProperty('aboutHost');
   expect(sent(true)).toMatchObject({ aboutHost: 'A host' });
   expect(sent(true)).not.toHaveProperty('about');
-
-  expect(sent(false)).not.toHaveProperty('email');
-  expect(sent(false)).not.toHaveProperty('phoneNumber');
-  const phone = parsePhoneNumber('14155550123');
-  expect(sent(false, { email: 'g@example.com', phone })).toMatchObject({
-    email: 'g@example.com',
-    phoneNumber: '14155550123',
-  });
 });
 
 test.each([
   ['avatar', { email: '' }, null],
-  ['names', { email: '', phoneNumber: '1213' }, 'portrait.jpg'],
-  ['phone', { phoneNumber: '1213' }, 'portrait.jpg'],
+  ['names', { email: '', unconfirmedPhoneNumber: '1213' }, 'portrait.jpg'],
+  ['phone', { unconfirmedPhoneNumber: '1213' }, 'portrait.jpg'],
   ['phone', { unconfirmedPhoneNumber: null }, 'portrait.jpg'],
   [undefined, {}, 'portrait.jpg'],
 ])('what keeps the form from being saved first: %s', (fault, changes, avatar) => {

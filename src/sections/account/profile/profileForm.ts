@@ -27,11 +27,12 @@ const NO_BIRTH_DATE = dayjs();
 export const hasBirthDate = ({ birthDate }: Pick<ProfileForm, 'birthDate'>) =>
   !birthDate.isSame(NO_BIRTH_DATE, 'day');
 
+/** A new address or number that still waits to be confirmed stands for the present one: saving the form keeps it. */
 export const profileForm = (user: Partial<CurrentUser>, isHost: boolean): ProfileForm => ({
   firstname: user.firstname ?? '',
   lastname: user.lastname ?? '',
-  email: user.email ?? '',
-  phone: parsePhoneNumber(user.phoneNumber || user.unconfirmedPhoneNumber),
+  email: user.unconfirmedEmail || user.email || '',
+  phone: parsePhoneNumber(user.unconfirmedPhoneNumber || user.phoneNumber),
   introduction: (isHost ? user.aboutHost : user.about) ?? '',
   instagramUsername: user.instagramUsername ?? '',
   gender: user.gender ?? null,
@@ -46,18 +47,12 @@ export const firstFault = ({ firstname, lastname, email, phone }: ProfileForm, a
   return isValidPhoneNumber(phone) ? undefined : 'phone';
 };
 
-/**
- * What the server is sent. A birth date is a day of the calendar, the same in every time zone. The address and the
- * number go out only when they aren't those that the form began with: one that waits for its confirmation would be
- * given up for the present one.
- */
-export const profileChanges = (form: ProfileForm, begun: ProfileForm, isHost: boolean) => {
-  const { email, phone, introduction, birthDate, ...same } = form;
-  const phoneNumber = serializePhoneNumber(phone);
+/** What the server is sent. A birth date is a day of the calendar, the same in every time zone. */
+export const profileChanges = (form: ProfileForm, isHost: boolean) => {
+  const { phone, introduction, birthDate, ...same } = form;
   return {
     ...same,
-    ...(email !== begun.email && { email }),
-    ...(phoneNumber !== serializePhoneNumber(begun.phone) && { phoneNumber }),
+    phoneNumber: serializePhoneNumber(phone),
     birthAt: hasBirthDate(form) ? patternDate(birthDate) : null,
     ...(isHost ? { aboutHost: introduction } : { about: introduction }),
   };
