@@ -35,23 +35,21 @@ test('a host changes one answer, and all others stay', async () => {
   expect(spot).toEqual({ ...before, hazards: 'A wood pile', updatedAt: spot.updatedAt });
 });
 
-test('an address that is typed and not chosen moves no spot, and nobody is told that it did', async () => {
+test('with an address that is typed and not chosen nothing is saved', async () => {
   const { spot, before, hazards } = await openDetails();
   fireEvent.changeText(hazards, 'A wood pile');
   fireEvent.changeText(screen.getByPlaceholderText('Search your address'), '1200 Pine St');
   save();
-  await waitFor(() =>
-    expect(showAlert).toHaveBeenCalledWith(
-      'Error',
-      'The address could not be looked up. Please choose it again.',
-    ),
+  expect(showAlert).toHaveBeenCalledWith(
+    'Error',
+    'The address could not be looked up. Please choose it again.',
   );
-  expect(spot).toEqual({ ...before, hazards: 'A wood pile', updatedAt: spot.updatedAt });
-  expect(screen.queryByText('Changes saved')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Save changes' })).toBeEnabled();
+  expect(spot).toEqual(before);
 
   await choosePlace('Search your address', '1200 pine', /^1200 Pine St/);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save changes' })).toBeEnabled());
   save();
   await screen.findByText('Changes saved');
-  expect(spot.street).toBe('Pine St, 1200');
+  expect(spot).toMatchObject({ street: 'Pine St, 1200', hazards: 'A wood pile' });
 });

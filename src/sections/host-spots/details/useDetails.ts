@@ -45,10 +45,10 @@ export const useDetails = (
       scrollTo(openSection(found));
       return showAlert('Required fields', 'Please fill the required fields');
     }
+    // The spot would stay where it was, whatever is typed.
+    if (address !== place.address) return askForPlaceAgain();
     void run(async () => {
       await updateSpot({ variables: { id: spot.id, ...sentDetails(form), ...place.location } });
-      // The spot stays where it was, whatever is typed.
-      if (address !== place.address) return askForPlaceAgain();
       showFlashMessage();
       onSaved();
     });
