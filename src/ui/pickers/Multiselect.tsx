@@ -33,15 +33,16 @@ export const Multiselect = ({
   inputProps,
   wrapperStyle,
 }: MultiselectProps) => {
-  const [entersOther, setEntersOther] = useState(false);
+  /** What was chosen before the value that is being typed. */
+  const [others, setOthers] = useState<readonly string[]>();
   const chosen = value ?? [];
-  const add = (choice: string) => onChange([...chosen, choice]);
 
-  if (entersOther) {
+  if (others) {
     return (
       <OtherEntry
-        onAdd={add}
-        onClose={() => setEntersOther(false)}
+        text={chosen[others.length] ?? ''}
+        onType={(text) => onChange(text.trim() ? [...others, text] : [...others])}
+        onClose={() => setOthers(undefined)}
         inputProps={inputProps}
         style={wrapperStyle}
       />
@@ -53,7 +54,7 @@ export const Multiselect = ({
     <View style={wrapperStyle}>
       <MultiselectPicker
         items={withOther ? [...offered, OTHER] : offered}
-        onSelect={(choice) => (choice === OTHER.value ? setEntersOther(true) : add(choice))}
+        onSelect={(choice) => (choice === OTHER.value ? setOthers(chosen) : onChange([...chosen, choice]))}
         placeholder={placeholder}
         disabled={disabled}
       >

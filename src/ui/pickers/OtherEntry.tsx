@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
@@ -6,28 +5,28 @@ import { IconButton } from '../buttons/IconButton';
 import { Field, type FieldProps } from '../fields/Field';
 
 interface OtherEntryProps {
-  onAdd: (text: string) => void;
+  text: string;
+  onType: (text: string) => void;
   onClose: () => void;
   inputProps?: FieldProps;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Takes a value that the list doesn't offer. */
-export const OtherEntry = ({ onAdd, onClose, inputProps, style }: OtherEntryProps) => {
-  const [text, setText] = useState('');
-  const add = () => {
-    onAdd(text);
+/** Takes a value that the list doesn't offer. It counts as soon as it is typed: a form may be saved without the tick. */
+export const OtherEntry = ({ text, onType, onClose, inputProps, style }: OtherEntryProps) => {
+  const cancel = () => {
+    onType('');
     onClose();
   };
   return (
     <View style={[styles.row, style]}>
       <View style={styles.field}>
-        <Field autoFocus value={text} onChangeText={setText} {...inputProps} />
+        <Field autoFocus value={text} onChangeText={onType} {...inputProps} />
       </View>
-      <IconButton aria-label="Add" onPress={add} style={styles.check}>
+      <IconButton aria-label="Add" onPress={onClose} style={styles.check}>
         <Icons.CheckIcon size={24} color={Palette.primaryGreen500} />
       </IconButton>
-      <IconButton aria-label="Cancel" hitSlop={14} onPress={onClose} style={styles.cross}>
+      <IconButton aria-label="Cancel" hitSlop={14} onPress={cancel} style={styles.cross}>
         <Icons.CloseIcon size={16} color={Palette.alertError500} />
       </IconButton>
     </View>

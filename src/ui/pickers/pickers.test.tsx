@@ -61,11 +61,15 @@ test('several values are chosen, written in and removed, each once', () => {
 
   choose('Other');
   fireEvent.changeText(screen.getByPlaceholderText('Type something'), 'Bamb');
+  // Nobody has to press the tick.
+  expect(onChange).toHaveBeenLastCalledWith(['wire', 'Bamb']);
   fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  expect(onChange).toHaveBeenLastCalledWith(['wire']);
   choose('Other');
   expect(screen.getByPlaceholderText('Type something').props.value).toBe('');
   fireEvent.changeText(screen.getByPlaceholderText('Type something'), 'Hedge');
   fireEvent.press(screen.getByRole('button', { name: 'Add' }));
+  expect(onChange).toHaveBeenLastCalledWith(['wire', 'Hedge']);
   fireEvent.press(screen.getByRole('button', { name: 'Wire' }));
-  expect(onChange.mock.calls).toEqual([[['wire']], [['wire', 'Hedge']], [['Hedge']]]);
+  expect(onChange).toHaveBeenLastCalledWith(['Hedge']);
 });

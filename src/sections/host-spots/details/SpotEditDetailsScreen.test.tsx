@@ -22,7 +22,7 @@ const openDetails = async () => {
 
 const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save changes' }));
 
-test('a host changes one answer, and all others stay', async () => {
+test('a host changes two answers, one of them without its tick, and all others stay', async () => {
   const { spot, before, hazards } = await openDetails();
   fireEvent.changeText(screen.getByLabelText('Access instructions*'), '  ');
   save();
@@ -30,9 +30,16 @@ test('a host changes one answer, and all others stay', async () => {
   expect(screen.getByText('This field is required.')).toBeTruthy();
   fireEvent.changeText(screen.getByLabelText('Access instructions*'), before.instructions ?? 'By the gate');
   fireEvent.changeText(hazards, 'A wood pile');
+  fireEvent.press(screen.getByRole('option', { name: 'Other' }));
+  fireEvent.changeText(screen.getByPlaceholderText('Type something'), 'Bamboo');
   save();
   await screen.findByText('Changes saved');
-  expect(spot).toEqual({ ...before, hazards: 'A wood pile', updatedAt: spot.updatedAt });
+  expect(spot).toEqual({
+    ...before,
+    hazards: 'A wood pile',
+    fencingTypes: [...before.fencingTypes, 'Bamboo'],
+    updatedAt: spot.updatedAt,
+  });
 });
 
 test('with an address that is typed and not chosen nothing is saved', async () => {
