@@ -1,6 +1,6 @@
 import type { DogRecord } from '@/data/operations/dogs/dogs';
 import { dayjs } from '@/data/rules/dayjs';
-import { dogChanges, dogForm, weightOf } from './dogForm';
+import { dogChanges, dogForm } from './dogForm';
 
 const dog = { id: '1', birthAt: '2024-03-05' } as DogRecord;
 
@@ -24,7 +24,8 @@ test.each([
   [' ', 0],
   ['12.5', 12.5],
   ['12,5', 12.5],
-  ['12,25 ', 12.25],
-  ['1,200', null],
+  ['32 lbs', 32],
   ['a lot', null],
-])('the weight "%s" is sent as %s', (text, weight) => expect(weightOf(text)).toBe(weight));
+])('the weight "%s" is sent as %s', (text, weight) =>
+  expect(dogChanges('1', { ...dogForm(dog), weight: text }).weight).toBe(weight),
+);

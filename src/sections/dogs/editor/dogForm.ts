@@ -1,5 +1,6 @@
 import type { DogRecord } from '@/data/operations/dogs/dogs';
 import { type Dayjs, dayjs } from '@/data/rules/dayjs';
+import { readDecimal } from '@/data/rules/decimals';
 import { wallClockOf } from '@/data/rules/zonedDate';
 
 /** The day that a stored date names, wherever the device is. */
@@ -39,16 +40,10 @@ export type DogFormChange = Partial<DogForm> | ((form: DogForm) => Partial<DogFo
 export type DogDate =
   'birthAt' | 'rabiesNextDueAt' | 'dhppNextDueAt' | 'bordatellaNextDueAt' | 'leptospirosisNextDueAt';
 
-/** In pounds: nothing typed is 0, what isn't a number is null. A comma may stand for the decimal point. */
-export const weightOf = (text: string) => {
-  const weight = Number(text.trim().replace(/,(?=\d\d?$)/, '.'));
-  return Number.isFinite(weight) ? weight : null;
-};
-
 export const dogChanges = (id: string, form: DogForm) => ({
   ...form,
   id,
-  weight: weightOf(form.weight),
+  weight: readDecimal(form.weight.trim() || '0'),
   birthAt: sentDay(form.birthAt),
   rabiesNextDueAt: sentDay(form.rabiesNextDueAt),
   dhppNextDueAt: sentDay(form.dhppNextDueAt),

@@ -1,5 +1,5 @@
 import { dayjs } from '@/data/rules/dayjs';
-import { expiredNow, isExpired, numberIn, sentExpiry } from './discountRules';
+import { expiredNow, isExpired, sentExpiry } from './discountRules';
 
 afterEach(() => setTimeZone('UTC'));
 
@@ -33,12 +33,3 @@ test('a day begins when it does at the spot, and is the same one in UTC', () => 
   expect(sentExpiry('2027-06-15', 'Europe/London')).toBe('2027-06-15T00:00:00.000Z');
   expect(sentExpiry(null, 'America/New_York')).toBeNull();
 });
-
-test.each([
-  ['', '0'],
-  ['12', '12'],
-  ['$12.50 off', '12.50'],
-  ['12,50', '12.50'],
-  ['.5', '.5'],
-  ['off', undefined],
-])('"%s" holds %s', (text, number) => expect(numberIn(text)).toBe(number));

@@ -33,10 +33,3 @@ export const expiredNow = (zone: Zone, now = dayjs()) => {
     expiry = expiry.subtract(1, 'day');
   return expiry.toISOString();
 };
-
-/**
- * The first number in a typed text; "0" for none at all, nothing when there are only other characters. Before one or
- * two last digits a comma is the decimal point.
- */
-export const numberIn = (text: string) =>
-  text ? /\d{0,99}\.?\d+/.exec(text.replace(/,(\d{1,2})$/, '.$1'))?.[0] : '0';

@@ -2,11 +2,12 @@ import { useState } from 'react';
 import type { HostScreenProps } from '@/app/routes/screenProps';
 import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { useCreateDiscount, useUpdateDiscount } from '@/data/operations/spots/discounts';
+import { readDecimal } from '@/data/rules/decimals';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
 import { useLeave } from '@/flows/navigation/useLeave';
 import { showAlert } from '@/platform/alert';
-import { expiredNow, expiryDay, numberIn, sentExpiry } from './discountRules';
+import { expiredNow, expiryDay, sentExpiry } from './discountRules';
 
 /** A code that is made or changed, and what the form's buttons do. */
 export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDiscount', SpotEditParams>) => {
@@ -25,10 +26,11 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
   const { busy, run } = useSaving();
 
   const changeAmount = (text: string, isLeaving = false) => {
-    const found = numberIn(text);
-    if (!found) return showAlert('Error', 'Invalid discount value format');
-    setAmount(isLeaving ? Number(found).toFixed(2) : text);
+    const found = readDecimal(text || '0');
+    if (found === null) return showAlert('Error', 'Invalid discount value format');
+    setAmount(isLeaving ? found.toFixed(2) : text);
   };
+  const dollars = readDecimal(amount) ?? 0;
 
   const finish = (showList: () => void) => {
     showList();
@@ -39,7 +41,7 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
     void run(async () => {
       const variables = {
         code: code.replace(/\s/g, ''),
-        amount: Number(numberIn(amount)),
+        amount: dollars,
         expiredAt: sentExpiry(day, spot.timezone),
         oneOff,
         onlyFirstTime,
@@ -60,9 +62,7 @@ export const useDiscountForm = ({ route, navigation }: HostScreenProps<'CreateDi
       setIsExpiring(true);
       try {
         const expiredAt = expiredNow(spot.timezone);
-        await updateDiscount({
-          variables: { id: discount.id, expiredAt, amount: Number(numberIn(amount)) },
-        });
+        await updateDiscount({ variables: { id: discount.id, expiredAt, amount: dollars } });
         showFlashMessage({ description: 'Discount code expired successfully' });
         finish(onExipred);
       } finally {

@@ -9,7 +9,7 @@ test('a host changes the price that guests pay, and a refusal keeps what was typ
     screen: 'SpotEdit',
     params: { screen: 'SpotPriceAndInfo', params: { spot: { id: '101' } } },
   });
-  fireEvent.changeText(await screen.findByLabelText('Price'), '14,5');
+  fireEvent.changeText(await screen.findByLabelText('Price'), '$14,5');
   marketplace.mishaps.set('updateSpot', 'failure');
   const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save changes' }));
   save();

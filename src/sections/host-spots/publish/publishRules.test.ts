@@ -33,7 +33,7 @@ test.each([
 });
 
 test('a size of the host’s own counts as a number, or as none', () => {
-  const typed = ['2.5', '2,5', '', 'two', '-3', '0,125'];
+  const typed = ['2.5', '2,5', '2 acres', '', 'two', '-3', '0,125', '500 sq '];
   const acres = typed.map((custom) => acresOf({ listed: null, custom }));
-  expect(acres).toEqual([2.5, 2.5, 0, NaN, NaN, NaN]);
+  expect(acres).toEqual([2.5, 2.5, 2, 0, NaN, NaN, NaN, NaN]);
 });

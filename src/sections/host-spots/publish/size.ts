@@ -14,12 +14,12 @@ export const sizeChoiceOf = (size?: number | null): SizeChoice => ({
   custom: size == null || isListed(size) ? null : String(size),
 });
 
-/** "0,125" isn't 125 acres, nor "1,500" one and a half: such a comma could mean either. */
-const isAmbiguous = (text: string) => /,\d{3}/.test(text);
+/** "0,125" isn't 125 acres, nor "1,500" one and a half: such a comma could mean either. And "500 ft" are no acres. */
+const isUnclear = (text: string) => /,\d{3}|\d\s*(?!ac)[a-z]/i.test(text);
 
 const typedAcres = (text: string | null) => {
   if (!text?.trim()) return 0;
-  return (isAmbiguous(text) ? null : readDecimal(text)) ?? NaN;
+  return (isUnclear(text) ? null : readDecimal(text)) ?? NaN;
 };
 
 /** In acres; 0 or no number when the host has given none. */
