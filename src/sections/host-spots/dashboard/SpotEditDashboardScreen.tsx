@@ -65,7 +65,7 @@ export const SpotEditDashboardScreen = ({
         contentContainerStyle={{ paddingBottom: 24 + bottom }}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => void refresh()} />}
       >
-        {showLiveBanner && <LiveBanner />}
+        {showLiveBanner && spot.live && <LiveBanner />}
         {spot.photos && spot.photos.length < ENOUGH_PHOTOS && (
           <FewPhotosWarning
             onAddPress={() => navigation.push('SpotPhotosUpdate', { spot })}

@@ -7,10 +7,13 @@ import { modeStack, open, openApp, shown } from '../../../../tests/app';
 
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
 
-const openEditor = async (screenName: string, id = '102') => {
+const openEditor = async (screenName: string, more?: object) => {
   const server = await openApp('host@fennock.example');
-  open('Host', { screen: 'SpotEdit', params: { screen: screenName, params: { spot: { id } } } });
-  return { ...server, spot: find(server.marketplace.spots, id) };
+  open('Host', {
+    screen: 'SpotEdit',
+    params: { screen: screenName, params: { spot: { id: '102' }, ...more } },
+  });
+  return { ...server, spot: find(server.marketplace.spots, '102') };
 };
 
 const openDeactivation = async () => {
@@ -54,7 +57,7 @@ test('a spot is turned off until a day, and brought back', async () => {
 });
 
 test('a spot is turned off for good only with a reason', async () => {
-  const { marketplace, requests } = await openEditor('SpotEditDashboard');
+  const { marketplace, requests } = await openEditor('SpotEditDashboard', { showLiveBanner: true });
   await screen.findByText('Active');
   await openDeactivation();
   fireEvent.press(screen.getByRole('radio', { name: 'Turn off indefinitely' }));
@@ -67,6 +70,7 @@ test('a spot is turned off for good only with a reason', async () => {
   await screen.findByText('Confirm deactivation');
   press('Confirm deactivation');
   expect(await screen.findByText('Inactive indefinitely', { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.queryByText(/^Your spot is live/, { includeHiddenElements: true })).toBeNull();
   expect(requests.findLast(({ name }) => name === 'deactivateSpot')?.variables).toEqual({
     id: '102',
     turnBackOnAt: null,
