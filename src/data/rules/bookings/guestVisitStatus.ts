@@ -29,7 +29,8 @@ const settled = new Map<string | null | undefined, GuestVisitStatus>([
   [ReservationStatus.Waiting, GuestVisitStatus.Waiting],
 ]);
 
-const statusByClock = (visit: Timed, now: Dayjs): GuestVisitStatus => {
+/** As if the host had said yes. */
+export const statusByClock = (visit: Timed, now = dayjs()): GuestVisitStatus => {
   const end = getReservationEndTime(visit);
   if (now.isAfter(visit.date) && now.isBefore(end)) return GuestVisitStatus.Active;
   if (now.isAfter(end)) return GuestVisitStatus.Past;

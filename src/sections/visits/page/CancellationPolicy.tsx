@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
+import { GuestVisitStatus, guestVisitStatus, statusByClock } from '@/data/rules/bookings/guestVisitStatus';
+import { CANCEL_HOURS } from '@/data/rules/constants';
 import type { Visit } from '@/sections/booking/visit';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { textUnderline } from '@/ui/styles/shadows';
@@ -21,12 +22,16 @@ export const CancellationPolicy = ({
   openCancelPolicy,
 }: CancellationPolicyProps) => {
   const status = guestVisitStatus(reservation);
-  if (!isReservationOwner || isPastCancelReservation(status)) return null;
+  if (!isReservationOwner || isPastCancelReservation(status) || status === GuestVisitStatus.Failed)
+    return null;
   return (
     <VisitSection title="Cancellation policy">
-      {status === GuestVisitStatus.Future ? (
+      {/* A request that waits for its host can be called off as well. */}
+      {statusByClock(reservation) === GuestVisitStatus.Future ? (
         <>
-          <RegularP>You can cancel until 2 hours before the scheduled visit time for a full refund.</RegularP>
+          <RegularP>
+            You can cancel until {CANCEL_HOURS} hours before the scheduled visit time for a full refund.
+          </RegularP>
           <SecondaryButton
             title="Cancel this visit"
             size="small"
@@ -36,7 +41,7 @@ export const CancellationPolicy = ({
         </>
       ) : (
         <RegularP>
-          You cannot cancel this visit since within 2 hours of the visit time.{' '}
+          You cannot cancel this visit since within {CANCEL_HOURS} hours of the visit time.{' '}
           <RegularP onPress={openCancelPolicy} style={textUnderline}>
             Read more here.
           </RegularP>

@@ -90,13 +90,9 @@ test.each([
   ['soon', 1, {}, ['Confirmed', WAY, 'Book another time', ...CHANGES, 'Read more here.', HELP, REPORT]],
   ['just over', -1.3, {}, ['Please rate this visit!', ...CHANGES, 'Book now!', REPORT]],
   ['long over', -800, {}, ['Book now!', REPORT]],
-  ['unanswered', 24, { status: 'waiting' }, [WAY, ...CHANGES, 'Read more here.', HELP, REPORT]],
-  [
-    'unpaid',
-    24,
-    { status: 'requires_payment_confirmation' },
-    [WAY, 'Book another time', ...CHANGES, 'Cancel this visit', REPORT],
-  ],
+  ['unanswered', 24, { status: 'waiting' }, [WAY, ...CHANGES, 'Cancel this visit', HELP, REPORT]],
+  ['unanswered and soon', 1, { status: 'waiting' }, [WAY, ...CHANGES, 'Read more here.', HELP, REPORT]],
+  ['failed', 24, { status: 'failed' }, [WAY, ...CHANGES, HELP, REPORT]],
   ['called off', 24, { status: 'cancelled_by_guest' }, ['Book now!', REPORT]],
   ['an invitation', 24, { userId: '3', guestIds: ['1'] }, ['Confirmed', WAY, 'Book another time']],
 ])('a visit that is %s offers what can be done with it', async (_, hours, change, offered) => {
