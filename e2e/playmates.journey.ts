@@ -71,6 +71,13 @@ test('a member makes a dog and, whatever gets lost on the way, a match that the 
   await press('Breeds').hover();
   await page.getByText('Beagle').click({ force: true });
   await press('Done').click();
+  await press('MM/DD/YYYY').click();
+  const birthday = page.getByLabel('Date', { exact: true });
+  await birthday.fill('2024-06-03');
+  // No dog was born in years to come.
+  await birthday.fill('2099-06-03');
+  await press('Save').click();
+  await expect(press('06/03/2024')).toBeVisible();
   await page.getByRole('tab', { name: 'Health info' }).click();
   const paperChooser = page.waitForEvent('filechooser');
   await press('Add files').click();

@@ -4,7 +4,7 @@ import { Palette } from '@/palette';
 import type { DatePickerComponent } from './types';
 
 /** The browser's own field; where there is a mouse it opens a calendar or a list of times. */
-export const DatePicker: DatePickerComponent = ({ mode, value, onChange }) => {
+export const DatePicker: DatePickerComponent = ({ mode, value, maximumDate, onChange }) => {
   const input = useRef<HTMLInputElement>(null);
   const text = format(value, mode === 'date' ? 'yyyy-MM-dd' : 'HH:mm');
   // Not by its property: React would write it after each key, which starts the typed month or year over.
@@ -13,8 +13,8 @@ export const DatePicker: DatePickerComponent = ({ mode, value, onChange }) => {
   }, [text]);
 
   const change = ({ target }: ChangeEvent<HTMLInputElement>) => {
-    // A field that is not filled in completely has no value.
-    if (!target.value) return;
+    // A field that is not filled in completely has no value. Later dates can be typed all the same.
+    if (!target.value || target.validity.rangeOverflow) return;
     const changed = new Date(value);
     const [first = 0, second = 0, day = 0] = target.value.split(/[-:]/).map(Number);
     if (mode === 'date') changed.setFullYear(first, second - 1, day);
@@ -26,6 +26,7 @@ export const DatePicker: DatePickerComponent = ({ mode, value, onChange }) => {
       ref={input}
       aria-label={mode === 'date' ? 'Date' : 'Time'}
       type={mode}
+      max={maximumDate && format(maximumDate, 'yyyy-MM-dd')}
       step={mode === 'time' ? 30 * 60 : undefined}
       onChange={change}
       style={style}

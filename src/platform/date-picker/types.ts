@@ -5,6 +5,8 @@ export interface DatePickerProps {
   mode: 'date' | 'time';
   /** Shown and picked in the device's zone. */
   value: Date;
+  /** No later one can be picked. */
+  maximumDate?: Date;
   onChange: (value: Date) => void;
   /** Android: the dialog was closed without a choice. */
   onDismiss?: () => void;

@@ -7,6 +7,7 @@ import type { SelectTimeModalProps } from './selectTime';
 /** Android's own dialog, which opens as soon as it is drawn. */
 export const SelectTimeModal = ({
   time,
+  maximumDate,
   onApplyPress,
   onClose,
   mode = 'time',
@@ -19,6 +20,7 @@ export const SelectTimeModal = ({
     <DatePicker
       mode={mode}
       value={onDeviceClock(firstPick(time)).toDate()}
+      maximumDate={maximumDate}
       onChange={(picked) => {
         onApplyPress(dayjs(picked));
         onClose();

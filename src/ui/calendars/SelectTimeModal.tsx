@@ -12,6 +12,7 @@ import type { SelectTimeModalProps } from './selectTime';
 /** Picks one date or one time of day, in steps of half an hour. Its owner draws it only while it is open. */
 export const SelectTimeModal = ({
   time,
+  maximumDate,
   onApplyPress,
   onClose,
   present = false,
@@ -42,6 +43,7 @@ export const SelectTimeModal = ({
           <DatePicker
             mode={mode}
             value={onDeviceClock(choice).toDate()}
+            maximumDate={maximumDate}
             onChange={(picked) => setChoice(dayjs(picked))}
           />
           <WideButton title={buttonTitle} onPress={apply} />

@@ -2,6 +2,8 @@ import type { Dayjs } from '@/data/rules/dayjs';
 
 export interface SelectTimeModalProps {
   time: Dayjs;
+  /** No later one can be picked. */
+  maximumDate?: Date;
   /** The picked date and clock in the device's zone; who works in another one reads the fields anew. */
   onApplyPress: (time: Dayjs) => void;
   onClose: () => void;

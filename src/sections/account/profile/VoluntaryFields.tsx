@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { dayjs } from '@/data/rules/dayjs';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { SelectTimeModal } from '@/ui/calendars/SelectTimeModal';
@@ -64,6 +65,7 @@ export const VoluntaryFields = ({ form, change }: Pick<Profile, 'form' | 'change
           title=""
           buttonTitle="Save"
           time={form.birthDate}
+          maximumDate={dayjs().toDate()}
           onApplyPress={(birthDate) => change({ birthDate })}
           onClose={() => setIsPickingDate(false)}
         />

@@ -50,6 +50,7 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
     openDate: setPickedDate,
     datePicker: pickedDate && {
       time: form[pickedDate] ?? dayjs(),
+      maximumDate: pickedDate === 'birthAt' ? dayjs().toDate() : undefined,
       onApplyPress: (day: Dayjs) => change({ [pickedDate]: day }),
       onClose: () => setPickedDate(undefined),
     },

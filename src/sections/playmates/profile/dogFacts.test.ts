@@ -15,6 +15,7 @@ test.each([
   [{ birthAt: '2026-06-03' }, ['🎂 <1yo']],
   [{ birthAt: '2024-03-03' }, ['🎂 3yo']],
   [{ birthAt: '2024-05-04' }, ['🎂 2yo']],
+  [{ birthAt: '2032-06-03' }, []],
   [{ weight: 0, breeds: [], neutered: null }, []],
   [
     { breeds: ['Pug', 'mix'], weight: 12.5, gender: 'female' as const, neutered: false },

@@ -41,7 +41,7 @@ export const basicFacts = (
 ) => [
   ...(breeds?.length ? [`🐕 ${breeds.join(', ')}`] : []),
   ...(weight ? [`⚖\uFE0F ${weight} lbs`] : []),
-  ...(birthAt ? [`🎂 ${yearsSince(birthAt, today)}yo`] : []),
+  ...(birthAt && today.isAfter(birthAt) ? [`🎂 ${yearsSince(birthAt, today)}yo`] : []),
   ...(gender ? [`🐾 ${capitalizeFirstLetter(gender)}`] : []),
   ...(typeof neutered === 'boolean' ? [`✂\uFE0F ${neutered ? 'Spayed/neutered' : 'Intact'}`] : []),
 ];
