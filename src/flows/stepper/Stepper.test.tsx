@@ -47,12 +47,11 @@ const CommentStep = ({ spot }: { spot: string }) => {
 const Preview = () => <Text>{JSON.stringify(useStepperState<Review>())}</Text>;
 
 const goBack = jest.fn();
+const navigation = { goBack, isFocused: () => true, addListener: () => () => undefined };
 
 const open = (review: Review = {}, noteStep: Partial<StepProps> = {}) => {
   render(
-    <NavigationContext
-      value={{ goBack, isFocused: () => true } as unknown as ContextType<typeof NavigationContext>}
-    >
+    <NavigationContext value={navigation as unknown as ContextType<typeof NavigationContext>}>
       <Stepper initialState={review} spot="Meadow">
         <Step id="comment" title="Leave a comment" component={CommentStep} required />
         {null}

@@ -1,6 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { showError } from '@/data/client/useOneAtATime';
+import { catchPageBack } from '@/platform/back';
 import { liveRecord, type StepperRecord } from './liveRecord';
 import type { StepProps } from './Step';
 import type { StepperOperations } from './stepperContext';
@@ -51,5 +52,12 @@ export const useStepper = (steps: readonly StepProps[], initialState: object, in
     isSubmitting,
     setSubmitting,
   };
+
+  // The back button of a phone or a browser does what the header's does, and on the first step it leaves by itself.
+  const pressBack = useEffectEvent(() => {
+    if (!isSubmitting) operations.goBack();
+  });
+  const catchesBack = useIsFocused() && index > 0;
+  useEffect(() => (catchesBack ? catchPageBack(() => pressBack()) : undefined), [catchesBack]);
   return { step, index, operations };
 };

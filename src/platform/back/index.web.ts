@@ -83,6 +83,9 @@ export const catchBack: CatchBack = (close) => {
   return () => void layers.splice(layers.indexOf(close), 1);
 };
 
+/** For a page that leads back within itself. */
+export const catchPageBack = catchBack;
+
 export const catchEscape: CatchEscape = (leave) => {
   const release = ({ key }: KeyboardEvent) => {
     if (key === 'Escape') leave();

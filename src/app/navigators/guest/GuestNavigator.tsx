@@ -41,7 +41,11 @@ const ROUTES: RouteTable<GuestParams> = {
   },
   SpotMembership: { screen: () => require('./GuestMembershipNavigator').GuestMembershipNavigator },
   Roamcard: { screen: () => require('./GuestRoamcardNavigator').GuestRoamcardNavigator },
-  SpotReview: { screen: () => require('./GuestReviewNavigator').GuestReviewNavigator },
+  SpotReview: {
+    screen: () => require('./GuestReviewNavigator').GuestReviewNavigator,
+    // A swipe would leave all the steps at once, with what was typed.
+    options: { gestureEnabled: false },
+  },
   ReservationModify: { screen: () => require('./ReservationModifyNavigator').ReservationModifyNavigator },
   Search: {
     screen: () => require('@/sections/search/results/SearchScreen').SearchScreen,
