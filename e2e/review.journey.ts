@@ -47,8 +47,10 @@ test('whatever goes wrong on the way, a guest reviews a visit once, and the spot
   await addPicture(page);
   await expect(page.getByRole('alertdialog').getByText('could not be uploaded')).toBeVisible();
   await press(page, 'OK');
+  // The next steps don't wait for it, but the review does.
+  mishaps.set('createPhoto', 'late answer');
   await addPicture(page);
-  await press(page, 'Save and continue');
+  await press(page, 'Skip');
 
   await page.getByRole('textbox', { name: 'Private note' }).fill(NOTE);
   await press(page, 'Skip');

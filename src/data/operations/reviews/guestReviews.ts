@@ -105,20 +105,6 @@ const addToVisit = (
   });
 };
 
-/** An uploaded photo belongs to the review at once, also when the guest leaves before the next answer of the wizard. */
-export const addPhotoToReview = (reviewId: string, photo: { id: string } | null | undefined) => {
-  if (!photo) return;
-  cache.modify<{ photos: readonly Reference[] }>({
-    id: cache.identify({ __typename: 'Review', id: reviewId }),
-    fields: {
-      photos: (photos, { toReference }) => {
-        const added = toReference({ __typename: 'Photo', id: photo.id });
-        return added ? [...photos, added] : photos;
-      },
-    },
-  });
-};
-
 /** Starts a review with its stars. */
 export const useCreateReview = () => {
   const [createReview, { loading, error }] = useRefetchingMutation(

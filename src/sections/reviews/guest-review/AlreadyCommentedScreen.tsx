@@ -4,7 +4,7 @@ import type { GuestReviewParams } from '@/app/routes/guestReview';
 import type { Review } from '@/app/routes/records';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { customTrace } from '@/data/analytics/track';
-import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
+import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
 import { dayjs } from '@/data/rules/dayjs';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { useStepperState } from '@/flows/stepper/stepperContext';
@@ -35,16 +35,16 @@ interface AlreadyCommentedScreenProps extends ReviewStepProps {
 export const AlreadyCommentedScreen = ({
   reservation,
   draft,
+  lock,
   setShortFlow,
   reviews,
 }: AlreadyCommentedScreenProps) => {
   const navigation = useNavigation<GuestScreenProps<'Review', GuestReviewParams>['navigation']>();
   const { rating } = useStepperState<ReviewState>();
-  const { busy, run } = useOneAtATime();
   const earlier = reviews.find((review) => userLeftReview([review]));
 
   const submit = () =>
-    run(async () => {
+    lock.run(async () => {
       const trace = customTrace('review_submit_trace');
       try {
         const review = await draft.submit();
@@ -65,7 +65,7 @@ export const AlreadyCommentedScreen = ({
         Leave another comment
       </MediumP>
       <RegularP color="deepGray">OR</RegularP>
-      <WideButton title="Submit rating only" loading={busy} onPress={() => void submit()} />
+      <WideButton title="Submit rating only" loading={lock.busy} onPress={() => void submit()} />
     </View>
   );
 };

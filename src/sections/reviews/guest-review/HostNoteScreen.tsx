@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { useStepperState } from '@/flows/stepper/stepperContext';
 import { useStepState } from '@/flows/stepper/useStepState';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Field } from '@/ui/fields/Field';
 import { RegularP } from '@/ui/text/variants';
+import type { ReviewState } from './reviewState';
 import type { ReviewStepProps } from './reviewStep';
 import { SaveButton } from './SaveButton';
 
@@ -14,7 +16,8 @@ interface HostNoteScreenProps extends ReviewStepProps {
 
 export const HostNoteScreen = ({ draft, isSubmitting }: HostNoteScreenProps) => {
   const [note, setNote] = useStepState('note', '');
-  const isErased = !note && !!draft.saved.note;
+  const { note: before } = useStepperState<ReviewState>();
+  const isErased = !note && !!before;
   return (
     <KeyboardScrollView keyboardShouldPersistTaps="always" contentContainerStyle={styles.page}>
       <RegularP align="center">Only the host will be able to read your private note.</RegularP>

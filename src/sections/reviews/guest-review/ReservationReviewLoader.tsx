@@ -29,11 +29,12 @@ export const ReservationReviewLoader = ({
   const id = params?.reservation?.id ?? '';
   const { reservation, loading, error, refetch } = useGetReservation(id, undefined, 'network-only');
   // As it was at the opening: the wizard itself changes the visit.
-  const [opened, setOpened] = useState<{ visit: GuestReservation; reason?: string }>();
-  if (!opened && !loading && reservation) setOpened({ visit: reservation, reason: whyNot(reservation) });
+  const [opened, setOpened] = useState<GuestReservation>();
+  if (!opened && !loading && reservation) setOpened(reservation);
 
-  if (opened?.reason) return <NothingToReviewScreen navigation={navigation} title={opened.reason} />;
-  if (opened) return <ReviewScreen {...params} reservation={opened.visit} />;
+  const reason = opened && whyNot(opened);
+  if (reason) return <NothingToReviewScreen navigation={navigation} title={reason} />;
+  if (opened) return <ReviewScreen {...params} reservation={opened} />;
   return (
     <LoaderScreen
       loading={loading}

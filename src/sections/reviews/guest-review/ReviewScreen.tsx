@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { Step } from '@/flows/stepper/Step';
 import { Stepper } from '@/flows/stepper/Stepper';
 import { Loader } from '@/ui/feedback/Loader';
@@ -18,7 +19,8 @@ const ReviewSteps = ({ reservation, draft, initialState, reviews = [], mustRate 
   // Decided once: what the guest does here changes the reviews.
   const [shortFlow, setShortFlow] = useState(() => userLeftReview(reviews) && !isBegun(initialState));
   const [initialStep] = useState(() => (mustRate ? 0 : getInitialStep(initialState, shortFlow)));
-  const stepper = { initialState, initialStep, reservation, draft };
+  const lock = useOneAtATime();
+  const stepper = { initialState, initialStep, reservation, draft, lock };
 
   if (shortFlow) {
     return (

@@ -3,7 +3,7 @@ import { createReviewDraft } from './reviewDraft';
 const LOST = new TypeError('Network request failed');
 
 /** A server with one visit; `lose` makes the next answer get lost after the work was done. */
-const openServer = (known?: { id: string; comment?: string; photos?: { id: string }[] }) => {
+const openServer = (known?: { id: string; comment?: string }) => {
   const sent: object[] = [];
   let review: { id: string; stars?: number; comment?: string | null; submittedAt?: string } | undefined =
     known;
@@ -43,8 +43,8 @@ const openServer = (known?: { id: string; comment?: string; photos?: { id: strin
     happensNext: (next: typeof fault) => {
       fault = next;
     },
-    submitElsewhere: () => {
-      review = { id: '7', submittedAt: '2027-03-10' };
+    changeElsewhere: (changes: object) => {
+      review = { id: '7', ...review, ...changes };
     },
   };
 };
@@ -66,8 +66,8 @@ test('a review whose answer got lost is found, one that was refused can be tried
 });
 
 test('a review that was handed in on another phone stays as it is', async () => {
-  const { draft, sent, submitElsewhere } = openServer();
-  submitElsewhere();
+  const { draft, sent, changeElsewhere } = openServer();
+  changeElsewhere({ submittedAt: '2027-03-10' });
   await expect(draft.rate(1)).rejects.toThrow('You have already left the review');
   expect(sent).toEqual([]);
 });
@@ -78,34 +78,30 @@ test('what the preview shows is on the server before the review is handed in', a
   await draft.saveTexts({ comment: 'Lovely place' }).catch(() => undefined);
   happensNext('refuse');
   const texts = { comment: 'Lovely place', note: 'The latch is loose' };
-  await expect(draft.submit({ ...texts, photos: [] })).rejects.toThrow('Refused');
+  await expect(draft.submit(texts)).rejects.toThrow('Refused');
   expect(sent).toEqual([]);
 
-  await draft.submit({ ...texts, photos: [] });
+  await draft.submit(texts);
   expect(sent).toEqual([texts, { submit: true }]);
 });
 
 test('nothing is handed in that the preview doesn’t show, though it reached the server', async () => {
-  const photos = [{ id: 'shown' }, { id: 'lost' }];
-  const { draft, sent, happensNext } = openServer({ id: '7', comment: 'Lovely', photos });
+  const { draft, sent, happensNext } = openServer({ id: '7', comment: 'Lovely' });
   happensNext('lose');
   await draft.saveTexts({ comment: 'Awful' }).catch(() => undefined);
-  await draft.submit({ comment: 'Lovely', photos: photos.slice(0, 1) });
-  const corrected = { comment: 'Lovely', photos: [{ id: 'lost', _destroy: true }] };
-  expect(sent).toEqual([{ comment: 'Awful' }, corrected, { submit: true }]);
+  await draft.submit({ comment: 'Lovely' });
+  expect(sent).toEqual([{ comment: 'Awful' }, { comment: 'Lovely' }, { submit: true }]);
+});
+
+test('what another phone has added is handed in as well', async () => {
+  const { draft, sent, changeElsewhere } = openServer({ id: '7', comment: 'Lovely' });
+  changeElsewhere({ comment: 'Lovely place', privateComment: 'Thanks', photos: [{ id: 'theirs' }] });
+  await draft.submit({ comment: 'Lovely', note: undefined });
+  expect(sent).toEqual([{ submit: true }]);
 });
 
 test('a submission whose answer got lost has gone through', async () => {
   const { draft, happensNext } = openServer({ id: '7' });
   happensNext('lose');
   expect(await draft.submit()).toMatchObject({ submittedAt: '2027-03-10' });
-});
-
-test('a picture that is uploaded after the review was handed in stays out of it', async () => {
-  const { draft } = openServer({ id: '7' });
-  const create = jest.fn(async () => ({ id: 'late' }));
-  const submitted = draft.submit();
-  expect(await draft.addPhoto(create)).toBeUndefined();
-  await submitted;
-  expect(create).not.toHaveBeenCalled();
 });

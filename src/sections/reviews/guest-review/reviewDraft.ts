@@ -14,8 +14,6 @@ export interface ReviewPhoto {
 interface SavedReview {
   id: string;
   stars?: number | null;
-  comment?: string | null;
-  privateComment?: string | null;
   submittedAt?: string | null;
   photos?: readonly ReviewPhoto[] | null;
 }
@@ -32,17 +30,6 @@ interface Requests {
 
 type ReviewTexts = Pick<ReviewAnswers, 'comment' | 'note'>;
 
-/** What the preview shows. */
-interface ShownReview extends ReviewTexts {
-  photos: readonly ReviewPhoto[];
-}
-
-/** Those that the server doesn't have; an empty text is as good as none. */
-const changedTexts = (texts: ReviewTexts, saved: ReviewAnswers): ReviewTexts => ({
-  ...((texts.comment || '') !== (saved.comment || '') && { comment: texts.comment }),
-  ...((texts.note || '') !== (saved.note || '') && { note: texts.note }),
-});
-
 /**
  * The review of one visit on its way to the server. Its requests go out one after another, so that none overtakes
  * an earlier one, and a visit never gets a second review.
@@ -50,7 +37,6 @@ const changedTexts = (texts: ReviewTexts, saved: ReviewAnswers): ReviewTexts => 
 export const createReviewDraft = (requests: Requests, knownId?: string, knownAnswers: ReviewAnswers = {}) => {
   let reviewId = knownId;
   const saved = { ...knownAnswers };
-  let isHandedIn = false;
   let lastRequest: Promise<unknown> = Promise.resolve();
 
   const inTurn = <Result>(request: () => Promise<Result>) => {
@@ -63,6 +49,16 @@ export const createReviewDraft = (requests: Requests, knownId?: string, knownAns
     const review = await filled(requests.update(answers));
     Object.assign(saved, answers);
     return review;
+  };
+
+  /** Sends those that have changed. Until the answer is there, nobody knows which ones the server has. */
+  const sendTexts = async (texts: ReviewTexts) => {
+    const names = (['comment', 'note'] as const).filter(
+      (name) => name in texts && texts[name] !== saved[name],
+    );
+    if (!names.length) return;
+    names.forEach((name) => delete saved[name]);
+    await update(Object.fromEntries(names.map((name) => [name, texts[name]])));
   };
 
   /** Goes on with a review that this phone didn't know of, if the visit has one. */
@@ -84,17 +80,6 @@ export const createReviewDraft = (requests: Requests, knownId?: string, knownAns
     return review?.submittedAt ? review : undefined;
   };
 
-  /** Lost answers and other devices may have left something on the server that isn't shown here. */
-  const bringInLine = async ({ photos, ...texts }: ShownReview) => {
-    const { comment, privateComment: note, ...review } = await filled(requests.find());
-    const unseen = review.photos?.filter(({ id }) => photos.every((photo) => photo.id !== id));
-    const changes = {
-      ...changedTexts(texts, { comment, note }),
-      ...(unseen?.length && { photos: unseen.map(({ id }) => ({ id, _destroy: true })) }),
-    };
-    if (!review.submittedAt && Object.keys(changes).length) await update(changes);
-  };
-
   return {
     /** What the server has, as far as this phone knows. */
     saved: saved as Readonly<ReviewAnswers>,
@@ -106,25 +91,13 @@ export const createReviewDraft = (requests: Requests, knownId?: string, knownAns
         else await start(stars);
       }),
     update: (answers: ReviewAnswers) => inTurn(() => update(answers)),
-    /** The photos that the review has by now. */
-    findPhotos: async () => (await requests.find())?.photos ?? [],
-    /** Makes an uploaded photo part of the review, unless that was handed in without it meanwhile. */
-    addPhoto: <Photo>(create: () => Promise<Photo>) =>
-      inTurn(async () => (isHandedIn ? undefined : create())),
-    /** Sends those that have changed. */
-    saveTexts: (texts: ReviewTexts) =>
+    saveTexts: (texts: ReviewTexts) => inTurn(() => sendTexts(texts)),
+    /** Hands the review in, with these texts. */
+    submit: (texts: ReviewTexts = {}) =>
       inTurn(async () => {
-        const changed = changedTexts(texts, saved);
-        if (Object.keys(changed).length) await update(changed);
-      }),
-    /** Hands the review in, as it is shown. */
-    submit: (shown?: ShownReview) =>
-      inTurn(async () => {
-        if (shown) await bringInLine(shown);
+        await sendTexts(texts);
         const traces = { look: findSubmitted, readAgain: READ_AGAIN.reviewSubmission };
-        const review = await answerOrFind(requests.submit(), traces);
-        isHandedIn = true;
-        return review;
+        return answerOrFind(requests.submit(), traces);
       }),
   };
 };

@@ -1,8 +1,11 @@
 import type { Visit } from '@/app/routes/records';
+import type { useOneAtATime } from '@/data/client/useOneAtATime';
 import type { ReviewDraft } from './reviewDraft';
 
 /** What every step of the wizard gets. */
 export interface ReviewStepProps {
   reservation: Visit;
   draft: ReviewDraft;
+  /** The review isn't handed in while a picture is on its way into it, which may take longer than its step. */
+  lock: ReturnType<typeof useOneAtATime>;
 }

@@ -1,15 +1,12 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useStepperState } from '@/flows/stepper/stepperContext';
-import type { ReviewState } from '../reviewState';
 import type { ReviewStepProps } from '../reviewStep';
 import { SaveButton } from '../SaveButton';
 import { ImageCard } from './ImageCard';
 import { Placeholder } from './Placeholder';
 import { useReviewPhotos } from './useReviewPhotos';
 
-export const ReviewPhotosScreen = ({ draft }: ReviewStepProps) => {
-  const { photos: committed } = useStepperState<ReviewState>();
-  const { photos, uploading, addPhoto, removePhoto, savePhotos } = useReviewPhotos(draft);
+export const ReviewPhotosScreen = (props: ReviewStepProps) => {
+  const { photos, uploading, addPhoto, removePhoto, savePhotos } = useReviewPhotos(props);
   return (
     <View style={styles.page}>
       <FlatList
@@ -20,7 +17,7 @@ export const ReviewPhotosScreen = ({ draft }: ReviewStepProps) => {
         contentContainerStyle={styles.list}
       />
       <View style={styles.footer}>
-        <SaveButton show={!uploading && (photos.length > 0 || committed.length > 0)} onPress={savePhotos} />
+        <SaveButton show={!uploading && photos.length > 0} onPress={savePhotos} />
       </View>
     </View>
   );

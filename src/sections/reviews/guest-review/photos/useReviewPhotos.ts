@@ -1,27 +1,31 @@
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { answerOrFind } from '@/data/client/lostAnswers';
-import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { addPhotoToReview } from '@/data/operations/reviews/guestReviews';
+import { findReview } from '@/data/operations/reviews/guestReviews';
 import { Parent, UploadKind } from '@/data/schema/enumerations';
 import { useAddPhoto } from '@/flows/image-source/useAddPhoto';
-import { useStepperContext } from '@/flows/stepper/stepperContext';
-import { useStepState } from '@/flows/stepper/useStepState';
+import { useCurrentStepperState, useStepperContext, useStepperState } from '@/flows/stepper/stepperContext';
 import { useCreatePhoto } from '@/flows/upload/attachments';
 import { getSignAwsUrl } from '@/flows/upload/getSignAwsUrl';
 import type { PickedPhoto } from '@/flows/upload/showImagePicker';
 import { uploadFileAws } from '@/flows/upload/uploadFile';
-import type { ReviewDraft, ReviewPhoto } from '../reviewDraft';
-
-const NONE: readonly ReviewPhoto[] = [];
+import type { ReviewPhoto } from '../reviewDraft';
+import type { ReviewState } from '../reviewState';
+import type { ReviewStepProps } from '../reviewStep';
 
 /** The photos of the review. Each belongs to it as soon as it is uploaded; taking one out waits for the save. */
-export const useReviewPhotos = (draft: ReviewDraft) => {
-  const [photos, setPhotos] = useStepState('photos', NONE);
-  const { commit } = useStepperContext();
+export const useReviewPhotos = ({ reservation, draft, lock }: ReviewStepProps) => {
+  const { photos } = useStepperState<ReviewState>();
+  const live = useCurrentStepperState<ReviewState>();
+  const { write, commit } = useStepperContext();
   const { createPhoto } = useCreatePhoto();
-  const { busy, run } = useOneAtATime();
 
-  const attach = async (photo: PickedPhoto): Promise<ReviewPhoto | undefined> => {
+  /** The guest may have gone on to another step, which shows them too. */
+  const setPhotos = (changed: readonly ReviewPhoto[]) => {
+    write('photos', changed);
+    commit();
+  };
+
+  const attach = async (photo: PickedPhoto): Promise<ReviewPhoto> => {
     const reviewId = draft.getReviewId() ?? '';
     const { fileName, fileSize, width, height } = photo;
     crashlyticsLog(undefined, {
@@ -34,38 +38,32 @@ export const useReviewPhotos = (draft: ReviewDraft) => {
     const variables = { photableId: reviewId, photableType: 'Review', fileName, ordinal };
     const create = async () => {
       const photo = (await createPhoto({ variables })).data?.createPhoto;
-      addPhotoToReview(reviewId, photo);
       crashlyticsLog(undefined, { uploadedPhoto: JSON.stringify(photo) });
       return photo;
     };
     const look = async () =>
-      (await draft.findPhotos()).find(({ id }) => photos.every((one) => one.id !== id));
-    return draft.addPhoto(() => answerOrFind(create(), { look, readAgain: [] }));
+      (await findReview(reservation.id))?.photos?.find(({ id }) => photos.every((one) => one.id !== id));
+    return answerOrFind(create(), { look, readAgain: [] });
   };
 
   const upload = (photo: PickedPhoto) =>
-    void run(async () => {
+    void lock.run(async () => {
       const added = await attach(photo);
-      if (!added) return;
-      setPhotos((live = NONE) => [...live, added]);
-      // The guest may have gone on to the next step.
-      commit();
+      setPhotos([...live.photos, added]);
     });
   const addPhoto = useAddPhoto(upload);
 
   return {
     /** Those that were taken out included. */
     photos,
-    uploading: busy,
+    uploading: lock.busy,
     addPhoto,
     removePhoto: ({ id }: ReviewPhoto) =>
-      setPhotos((live = NONE) =>
-        live.map((photo) => (photo.id === id ? { ...photo, _destroy: true } : photo)),
-      ),
+      setPhotos(photos.map((photo) => (photo.id === id ? { ...photo, _destroy: true } : photo))),
     savePhotos: async () => {
       const sent = photos.map(({ id, ordinal, _destroy }) => ({ id, ordinal, _destroy }));
       const review = await draft.update({ photos: sent });
-      setPhotos(review.photos ?? NONE);
+      setPhotos(review.photos ?? []);
     },
   };
 };

@@ -5,7 +5,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestReviewParams } from '@/app/routes/guestReview';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { trackAmplitudeEvent } from '@/data/analytics/track';
-import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
+import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
 import { getCroppedImage } from '@/data/rules/images';
 import { unmountStack } from '@/flows/navigation/stacks';
 import { useStepNavigate, useStepperState } from '@/flows/stepper/stepperContext';
@@ -23,16 +23,15 @@ import { PreviewComment } from './PreviewComment';
 const reportSuccess = () => void trackAmplitudeEvent('guestreviewspotsuccess');
 
 /** The review as it will be handed in. */
-export const PreviewScreen = ({ reservation, draft }: ReviewStepProps) => {
+export const PreviewScreen = ({ reservation, draft, lock }: ReviewStepProps) => {
   const navigation = useNavigation<GuestScreenProps<'Review', GuestReviewParams>['navigation']>();
   const { rating, comment, photos, note } = useStepperState<ReviewState>();
   const editStep = useStepNavigate();
-  const { busy, run } = useOneAtATime();
   useEffect(reportSuccess, []);
 
   const submit = () =>
-    run(async () => {
-      await draft.submit({ comment, note, photos });
+    lock.run(async () => {
+      await draft.submit({ comment, note });
       // Whoever has left the wizard by now isn't called back.
       if (navigation.isFocused()) {
         navigation.navigate('GuestReservation', { reservation, open_from: 'review' });
@@ -77,7 +76,7 @@ export const PreviewScreen = ({ reservation, draft }: ReviewStepProps) => {
         <IconTitleEdit id="note" icon={<Icons.CommentQuoteIcon />} title="Your private note to host" />
         <RegularP>{note}</RegularP>
       </ScrollView>
-      <FooterButton title="Submit review" loading={busy} onPress={() => void submit()} />
+      <FooterButton title="Submit review" loading={lock.busy} onPress={() => void submit()} />
     </View>
   );
 };
