@@ -4,6 +4,7 @@ import { send } from '@/data/analytics/send';
 import { withoutSecrets } from '@/data/analytics/withoutSecrets';
 import { baseUrl } from '@/data/client/environment';
 import { within } from '@/data/client/within';
+import { modeNavigator, untilNavigation } from '@/flows/navigation/navigationRef';
 import { afterSignInAgain, closeSignInAgain, isSigningInAgain } from '@/flows/sign-in/endedSession';
 import { ownLink } from '@/flows/sign-in/redirect';
 import { showAlert } from '@/platform/alert';
@@ -19,34 +20,17 @@ import { getAuthorizedUrl } from './openedLinks';
 /** The app shows nothing until the link that opened it is settled. */
 const START_LIMIT = 8000;
 
+/** Finds where a link or a push message leads. */
 type Settle = () => Promise<string | undefined>;
 
-/** Finds where the link or the push message leads that opened the app, until that is known. */
-let settleOpening: Settle | undefined;
-
-const openingUrl = async () => {
-  const url = await links.initial();
-  const notification = url ? undefined : await initialNotification();
-  if (url) crashlyticsLog(`open by deep link, ${withoutSecrets(url)}`);
-  settleOpening = () => (url ? getAuthorizedUrl(url) : getUrl(notification));
-  return settleOpening();
-};
-
-/** Never fails and never hangs: without an answer the app opens on its first screen. */
-export const getInitialURL = async () => {
-  try {
-    const url = await within(START_LIMIT, openingUrl());
-    settleOpening = undefined;
-    return url;
-  } catch {
-    return undefined;
-  }
-};
-
-/** Opens the address that `settle` finds; where it gets no answer, the person may have it try again. */
-const follow = (settle: Settle, open: (url: string) => void) => {
+/**
+ * Opens the address that `settle` finds, once a mode shows: before, its page would get lost or have nothing beneath it.
+ * Where no answer comes, the person may have it try again.
+ */
+const follow = async (settle: Settle, open: (url: string) => void) => {
   const tryAgain = () => void follow(settle, open);
-  return settle().then(
+  await untilNavigation(() => !!modeNavigator());
+  await settle().then(
     (url) => url && open(url),
     () =>
       showAlert('The link could not be opened', 'Please check your connection.', [
@@ -56,15 +40,27 @@ const follow = (settle: Settle, open: (url: string) => void) => {
   );
 };
 
-/** Once the app has reached the server, it opens what it couldn't at its start. */
-export const openMissedLink = () => {
-  const settle = settleOpening;
-  settleOpening = undefined;
-  if (settle)
+/** What opened the app is known at once, where it leads maybe not. */
+const findOpening = async (): Promise<Settle> => {
+  const url = await send(links.initial);
+  const notification = url ? undefined : await initialNotification();
+  if (url) crashlyticsLog(`open by deep link, ${withoutSecrets(url)}`);
+  return () => (url ? getAuthorizedUrl(url) : getUrl(notification));
+};
+
+/** Never fails and never hangs: without an answer the app opens on its first screen, and follows the link from there. */
+export const getInitialURL = async () => {
+  const opening = findOpening();
+  const settle = async () => (await opening)();
+  try {
+    return await within(START_LIMIT, settle());
+  } catch {
     void follow(
       async () => ownLink(await settle()),
       (url) => void send(() => links.open(url)),
     );
+    return undefined;
+  }
 };
 
 /** Nothing closes for an address that leads nowhere. */

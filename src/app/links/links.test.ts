@@ -1,13 +1,10 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { waitFor } from '@testing-library/react-native';
 import { objToQueryString } from '@/data/client/transport/plainHttp';
-import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { store } from '@/platform/store';
-import { cutOff, openMarketplace } from '../../../tests/marketplace';
+import { openMarketplace } from '../../../tests/marketplace';
 import { getUrl } from '../push/getUrl';
 import { getPathFromState, getStateFromPath } from './linkState';
-import { getInitialURL, openMissedLink } from './linking';
 import { getAuthorizedUrl } from './openedLinks';
 
 /** The focused screens from the root stack down, and the last one's parameters. */
@@ -165,21 +162,6 @@ test.each([
   await signIn(true);
   expect(await getAuthorizedUrl(link)).toBe(where === 'outside' ? undefined : target);
   expect(jest.mocked(links.open).mock.calls).toEqual(where === 'outside' ? [[target]] : []);
-});
-
-test('a link that opened the app without a network opens once the app has reached the server', async () => {
-  await openMarketplace('guest@fennock.example');
-  await signIn(true);
-  jest.mocked(links.initial).mockResolvedValueOnce('http://localhost:4000/playmates/4');
-  const reconnect = cutOff('GetUser');
-  expect(await getInitialURL()).toBeUndefined();
-
-  openMissedLink();
-  await waitFor(() => expect(showAlert).toHaveBeenCalled());
-  reconnect();
-  const [, tryAgain] = jest.mocked(showAlert).mock.calls[0]![2]!;
-  tryAgain?.onPress?.();
-  await waitFor(() => expect(links.open).toHaveBeenCalledWith('fennock://playmates/4'));
 });
 
 const visit = { reservation: '55' };

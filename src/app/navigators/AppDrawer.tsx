@@ -11,7 +11,6 @@ import { useAccessToken } from '@/flows/web-views/useAccessToken';
 import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';
 import { useBack } from '@/ui/sheet/layer/useBack';
-import { openMissedLink } from '../links/linking';
 import { useClearUpBooking } from '../start/useClearUpBooking';
 import { useIdentity } from '../start/useIdentity';
 import { useStartPayments } from '../start/useStartPayments';
@@ -40,10 +39,6 @@ const Modes = () => {
   const mayHaveSession = readingSession || accessToken !== null;
   const isCutOff = !user && error !== undefined && !isRefusal(error) && mayHaveSession;
   const waiting = useFirstWait(loading || loadingKeys || isCutOff);
-
-  useEffect(() => {
-    if (!waiting) openMissedLink();
-  }, [waiting]);
 
   const opened = firstScreen(user);
   useEffect(() => {

@@ -34,6 +34,18 @@ export const navigatorWith = (routeName: string) =>
 /** The navigator that switches between guest, host and signed-out mode. */
 export const modeNavigator = () => currentState((state) => state.type === 'drawer');
 
+/** Waits until that is so. */
+export const untilNavigation = (isSo: () => boolean) =>
+  new Promise<void>((resolve) => {
+    const look = () => {
+      if (!isSo()) return;
+      end();
+      resolve();
+    };
+    const end = navigationRef.addListener('state', look);
+    look();
+  });
+
 /** A route as it is, or a new one by its name. */
 export interface RouteEntry {
   name: string;
