@@ -141,6 +141,29 @@ test.each([
   },
 );
 
+test.each([
+  [
+    'that a link opened over another one',
+    async () => {
+      await askToSignIn({});
+      followLink('fennock://visit/5');
+      await waitFor(() => expect(shown()).toEqual(['Guest', 'Login', 'SignIn']));
+    },
+  ],
+  [
+    'over a page that lies over another one',
+    async () => {
+      open('Guest', { screen: 'Login', params: { screen: 'SignIn' } });
+      await askToSignIn({});
+    },
+  ],
+])('a sign-in %s leaves none beneath', async (_, askTwice) => {
+  const server = await openApp();
+  await askTwice();
+  await signIn(server);
+  await waitFor(() => expect(modeStack().join()).not.toMatch('Login'));
+});
+
 test('nobody waits for the sign-in while a permission is asked for, though its answer never comes', async () => {
   const server = await openApp();
   open('Guest', { screen: 'Login', params: { screen: 'SignIn' } });

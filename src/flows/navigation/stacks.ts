@@ -17,8 +17,8 @@ const unmountRoutes = (stackKey: string | undefined, routeNames: readonly string
 };
 
 /** For a screen of the finished flow. */
-export const unmountStack = (navigation: Navigation, routeName: string) =>
-  unmountRoutes(navigation.getParent()?.getState().key, [routeName]);
+export const unmountStack = (navigation: Navigation, ...routeNames: string[]) =>
+  unmountRoutes(navigation.getParent()?.getState().key, routeNames);
 
 /** For the screen that a booking leads to, so that back leads to where the booking began. */
 export const unmountCalendarAndBooking = (navigation: Navigation) =>

@@ -67,15 +67,11 @@ const startFromWelcome = async (user?: SignedInUser) => {
 };
 
 /** Goes on with what the person wanted to do before the sign-in. */
-const resume = async (navigation: Navigation, actions: LoginPostActions, user: SignedInUser) => {
+const resume = async (actions: LoginPostActions, user: SignedInUser) => {
   await attempt(() => actions.onSignIn?.(user));
-  if (actions.fromReviews || actions.fromOnboarding) {
-    // `onSignIn` has closed the sheet, unless its screen lies deeper and went back a page of its own.
-    await wait(200);
-    unmountStack(navigation, 'LoginModal');
-    return;
-  }
   closeSignInSheet();
+  // With either of them `onSignIn` has gone on by itself.
+  if (actions.fromReviews || actions.fromOnboarding) return;
   await attempt(() => actions.onNavigationReady?.(navigationRef, user));
 };
 
@@ -104,14 +100,13 @@ export const backupHistory = async (
   if (goOnAfterEnd(user)) return;
   if (createdFrom === CreatedFrom.HomelpApp && !actions) return startFromWelcome(user);
 
-  // Back must not lead to a sign-in again.
+  // Back must not lead to a sign-in again, whatever road led to this one.
   const mode = user?.hostMode && !actions && !becomesHost ? 'Host' : 'Guest';
   keepOnlyMode(mode);
-  if (actions && user) return resume(navigation, actions, user);
-  if (becomesHost) return openFirstSpot();
-
   const link = ownLink(redirect);
-  if (link) await attempt(() => links.open(link));
+  if (actions && user) await resume(actions, user);
+  else if (becomesHost) openFirstSpot();
+  else if (link) await attempt(() => links.open(link));
   else openInMode(mode, { screen: `${mode}Tabs` });
-  unmountStack(navigation, 'Login');
+  unmountStack(navigation, 'Login', 'LoginModal');
 };
