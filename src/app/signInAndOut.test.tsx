@@ -222,6 +222,58 @@ test('a sign-out ends the session and stands on guest mode, also without the ser
   expect(push.dropToken).toHaveBeenCalled();
 });
 
+/** The server forgets the session, and the next answer shows it. */
+const loseSession = async (server: Awaited<ReturnType<typeof openApp>>) => {
+  server.session.email = undefined;
+  await act(() => refetch(['GetUser']));
+  await waitFor(() => expect(shown()).toEqual(['SignIn']));
+};
+
+test.each<[string, (server: Awaited<ReturnType<typeof openApp>>) => Promise<void>]>([
+  [
+    'a sign-out',
+    async () => {
+      open('Guest', { screen: 'GuestTabs', params: { screen: 'Account' } });
+      fireEvent.press(await screen.findByText('Sign out'));
+      await waitFor(() => expect(shown()).toEqual(GUEST_HOME));
+    },
+  ],
+  [
+    'an ended session, when somebody else signs in',
+    async (server) => {
+      await loseSession(server);
+      await signIn(server, {}, HOST);
+    },
+  ],
+  [
+    'an ended session, when nobody signs in',
+    async (server) => {
+      await loseSession(server);
+      act(() => navigationRef.goBack());
+      await waitFor(() => expect(shown()).toEqual(GUEST_HOME));
+    },
+  ],
+])('after %s nobody finds the last person’s search', async (_, leave) => {
+  const server = await openApp(GUEST);
+  const search = (params?: object) =>
+    open('Guest', {
+      screen: 'GuestTabs',
+      params: { screen: 'Explore', params: { screen: 'ExploreSpots', params } },
+    });
+  search({ filter: { distance: 5 }, location: 'Austin', 'center.lat': '30.27', 'center.lng': '-97.74' });
+  await screen.findByText('Austin');
+  await leave(server);
+
+  server.requests.length = 0;
+  search();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  const asked = server.requests.filter(({ name }) => name === 'getSpotsPagedWithBox');
+  expect(new Set(asked.map(({ variables }) => JSON.stringify(variables.filtersNew)))).toEqual(
+    new Set(['{}']),
+  );
+  expect(screen.queryByText('Austin')).toBeNull();
+});
+
 describe('a session that ended elsewhere', () => {
   /** The server forgets the session while the person looks at a visit, and the next answer shows it. */
   const endSession = async () => {

@@ -6,6 +6,11 @@ export const SESSION = 'userCreds';
 /** The push token that the server knows. */
 export const DEVICE_TOKEN = 'fcmToken';
 
+// What a search leaves to the next one.
+export const SEARCH_FILTERS = 'searchFilters';
+export const SEARCHED_REGION = 'lastLocation';
+export const SEARCHED_PLACE = 'lastAddress';
+
 /** What the device keeps of one person. */
 export const PERSONAL_KEYS = [
   SESSION,
@@ -14,6 +19,9 @@ export const PERSONAL_KEYS = [
   'chats',
   'tosAgree',
   'savedDogsCount',
+  SEARCH_FILTERS,
+  SEARCHED_REGION,
+  SEARCHED_PLACE,
 ];
 
 /** The last answer to what the home screen asks, in FastStore. */
@@ -23,11 +31,6 @@ export const STORED_ANSWERS = [HOME_PAGE] as const;
 
 /** Which screen the app opened on last, in FastStore. */
 export const FIRST_SCREEN = 'first-screen';
-
-// What a search leaves to the next one.
-export const SEARCH_FILTERS = 'searchFilters';
-export const SEARCHED_REGION = 'lastLocation';
-export const SEARCHED_PLACE = 'lastAddress';
 
 // Flags of FastStore: true once the host has closed that card or banner.
 export const JOIN_FACEBOOK_BANNER = 'join_facebook_banner';

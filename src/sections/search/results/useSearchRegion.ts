@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { graphqlClient } from '@/data/client/graphqlClient';
 import { parseStored } from '@/data/client/parseStored';
 import { SEARCHED_PLACE, SEARCHED_REGION } from '@/data/client/storageKeys';
 import { initialLocation, setInitialLocation } from '@/data/device/initialLocation';
@@ -117,7 +118,15 @@ export const useSearchRegion = (params?: object) => {
     start().catch(() => undefined);
   }, [params, getCurrentPosition, updateBoundaries]);
 
-  useEffect(() => () => void keepRegion(region), [region]);
+  useEffect(() => {
+    // Whoever signs in over this screen may be somebody else.
+    let hasPersonLeft = false;
+    const end = graphqlClient.onClearStore(async () => void (hasPersonLeft = true));
+    return () => {
+      end();
+      if (!hasPersonLeft) void keepRegion(region);
+    };
+  }, [region]);
 
   /** Makes a place field suggest the places around the guest. */
   const setupCurrentPosition = useCallback(async (field: PlaceFieldHandle) => {
