@@ -6,7 +6,7 @@ import { hasSessionEnded } from '@/data/operations/people/hasSessionEnded';
 import { hideLayers } from '@/platform/layers';
 import { links } from '@/platform/links';
 import { openScreens, startAnew } from '../navigation/modes';
-import { navigationRef, navigatorWith } from '../navigation/navigationRef';
+import { navigationRef, navigatorWith, untilNavigation } from '../navigation/navigationRef';
 import { forgetSession } from '../sign-out/forgetSession';
 import type { SignedInUser } from './postActions';
 
@@ -103,12 +103,6 @@ export const closeSignInAgain = async () => {
 export const afterSignInAgain = async () => {
   await looking;
   if (!isSigningInAgain()) return;
-  await new Promise<void>((resolve) => {
-    const end = navigationRef.addListener('state', () => {
-      if (isSigningInAgain()) return;
-      end();
-      resolve();
-    });
-  });
+  await untilNavigation(() => !isSigningInAgain());
   await leaving;
 };
