@@ -3,7 +3,8 @@ import { test } from './test';
 
 test('a sheet that opens by itself waits until the open one has closed', async ({ phone, server }) => {
   const { mishaps, reservations } = server.marketplace;
-  for (const visit of reservations) visit.date = new Date().toISOString();
+  const tomorrow = new Date(Date.now() + 24 * 3_600_000).toISOString();
+  for (const visit of reservations) visit.date = tomorrow;
   await phone.press('Sign in');
   await phone.type('loginField', 'host@fennock.example');
   await phone.type('passwordField', 'walkies');
