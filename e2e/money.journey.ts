@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { find } from '../server/refusal';
 import { expect, impatiently, signIn, signInHere, test } from './journey';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
@@ -43,6 +44,39 @@ test('a second press on a time books nothing, nor does one that begins before "B
   });
   await expect(button(page, 'Book')).toBeEnabled();
   expect(marketplace.reservations).toHaveLength(before);
+});
+
+test('the press on "Book" that leaves the promo code counts, and nobody pays more than they saw', async ({
+  page,
+  marketplace,
+}) => {
+  const before = marketplace.reservations.length;
+  const code = { id: '5', code: 'ONE', amount: 1, expiredAt: null, oneOff: false, onlyFirstTime: false };
+  find(marketplace.spots, '101').discounts = [code];
+  await signIn(page, 'guest@fennock.example');
+  await openCheckout(page);
+  await page.getByText('Add a promo code').click();
+  const field = page.getByRole('textbox', { name: 'Promo code' });
+  const total = page.getByRole('group', { name: 'Total' });
+  await field.fill('ONE');
+  await field.blur();
+  await expect(total).toHaveText('$1');
+
+  for (const [typed, answer] of [
+    ['', 'It is now $2.'],
+    ['TWO', 'This promo code isn’t valid here.'],
+  ] as const) {
+    await field.fill(typed);
+    // As long as a hand takes.
+    await button(page, 'Book').click({ delay: 150 });
+    await expect(page.getByRole('alertdialog').getByText(answer)).toBeVisible();
+    await button(page, 'OK').click();
+    await expect(total).toHaveText('$2');
+  }
+  await field.fill('ONE');
+  await button(page, 'Book').click({ delay: 150 });
+  await expect(page.getByText('Confirmed', { exact: true }).last()).toBeVisible();
+  expect(marketplace.reservations.slice(before)).toMatchObject([{ payments: [1], discountCode: 'ONE' }]);
 });
 
 test('a page reloaded in the middle of a booking finds the visit, and books no second one meanwhile', async ({

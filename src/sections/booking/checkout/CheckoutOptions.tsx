@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { promoCodeStatus } from '@/data/rules/bookings/checkout';
+import { afterPress } from '@/platform/press';
 import { Field } from '@/ui/fields/Field';
 import { Divider } from '@/ui/layout/Divider';
 import { ExtraListItem } from '../ExtraListItem';
@@ -55,7 +56,8 @@ export const CheckoutOptions = ({ checkout }: { checkout: Checkout }) => {
             autoCorrect={false}
             value={promoCode.text}
             onChangeText={promoCode.change}
-            onBlur={promoCode.apply}
+            // Or the press on "Book" that leaves the field would find it disabled.
+            onBlur={() => afterPress(promoCode.apply)}
             status={promoCodeStatus(promoCode.discount, promoCode.text)}
           />
           <PromoCodeStatus promoCode={promoCode.text} discountResult={promoCode.discount} />

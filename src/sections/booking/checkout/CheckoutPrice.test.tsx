@@ -108,7 +108,7 @@ test('a promo code that ends before "Book" is named, and the guest may go on wit
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
-test('a promo code that was called invalid in its field keeps nobody from booking at the total shown', async () => {
+test('a promo code that its field has called invalid is named too, and the checkout is kept with it', async () => {
   const { marketplace } = await openCheckout();
   fireEvent.press(screen.getByText('Add a promo code'));
   // Expired, and worth $10 before.
@@ -117,9 +117,14 @@ test('a promo code that was called invalid in its field keeps nobody from bookin
   expect(await screen.findByText('This is an invalid code, please try again')).toBeVisible();
   fireEvent(field, 'blur');
   fireEvent.press(await findBook());
-  await isAtVisit();
-  expect(marketplace.reservations).toMatchObject([{ payments: [2], discountCode: null }]);
-  expect(showAlert).not.toHaveBeenCalled();
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith('Please check the promo code', expect.stringContaining('expired')),
+  );
+  await findBook();
+  marketplace.intents.length = 0;
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await waitFor(() => expect(marketplace.intents).toMatchObject([{ discountCode: 'SPRING10' }]));
+  expect(marketplace.reservations).toHaveLength(0);
 });
 
 test('the last checkout leaves its extras; one that is gone on "Book" is named, and one that was gone before isn’t', async () => {

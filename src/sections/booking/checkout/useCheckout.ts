@@ -83,7 +83,7 @@ export const useCheckout = (
     saveIntent: () => {
       const save = async () => {
         const sessionUuid = (await store.getItem(UUID)) ?? '';
-        await updateIntent({ variables: { ...booking, sessionUuid } });
+        await updateIntent({ variables: { ...booking, discountCode: promoCode.text, sessionUuid } });
       };
       void handled(save());
     },

@@ -1,47 +1,30 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { readNow } from '@/data/client/readNow';
 import { showAlert } from '@/platform/alert';
-import { useIsNew } from '@/platform/early-presses';
 import { DISCOUNT_QUERY, useGetDiscount } from '../documents';
 
 /** The promo code of a booking: as it is typed, as the price follows it, and as it is sent. */
 export const usePromoCode = (spotId: string, savedCode: string) => {
   const [text, setText] = useState(savedCode);
   const [applied, setApplied] = useState(savedCode);
-  const [isLeft, setIsLeft] = useState(false);
   const [refused, setRefused] = useState<string>();
+  const sent = text === refused ? '' : text;
 
-  const { getDiscount, discount: answer } = useGetDiscount(spotId);
-  // One that can't be used takes nothing off, whatever it was worth.
-  const discount = answer?.error ? { ...answer, amount: 0 } : answer;
-  // In a browser the press of "Book" itself may leave the field.
-  const hasJustLeft = useIsNew(isLeft);
-  // Who goes on has read under the field that the code is invalid, and sees the total without it.
-  const isRead = isLeft && !hasJustLeft && !!discount?.error;
-  const sent = isRead || text === refused ? '' : text;
-  const look = (typed: string) => {
-    const code = typed.trim();
+  const { getDiscount, discount } = useGetDiscount(spotId);
+  useEffect(() => {
+    const code = text.trim();
     if (code) void getDiscount(code);
-  };
-  const lookForSaved = useEffectEvent(() => look(text));
-  useEffect(() => lookForSaved(), []);
+  }, [text, getDiscount]);
 
   return {
     text,
+    change: setText,
     applied,
     sent,
     discount,
-    change: (typed: string) => {
-      setText(typed);
-      setIsLeft(false);
-      look(typed);
-    },
     /** The price follows the code once the guest has left its field. */
-    apply: () => {
-      setApplied(sent);
-      setIsLeft(true);
-    },
-    /** Whether the code still holds. If not, the guest is told, and may book without it. */
+    apply: () => setApplied(sent),
+    /** Whether the server takes the code. If not, the guest is told, and the next "Book" goes on without it. */
     confirm: async () => {
       const discountCode = sent.trim();
       const ask = () => readNow(DISCOUNT_QUERY, { spotId, discountCode });
