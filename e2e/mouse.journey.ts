@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { find } from '../server/refusal';
 import { expect, signIn, test } from './journey';
 
 test('a mouse pulls what a finger swipes, and presses nothing with it', async ({ page }) => {
@@ -36,4 +37,39 @@ test('a mouse pulls what a finger swipes, and presses nothing with it', async ({
   await page.getByRole('checkbox', { name: 'Fewer dogs seen/heard' }).click();
   await page.getByRole('button', { name: /^Search location/ }).click();
   await expect(page.getByRole('dialog', { name: 'Open now' })).toBeVisible();
+});
+
+test('a slow press counts, though leaving a field moves or takes away what it is on', async ({
+  page,
+  marketplace,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+  find(marketplace.spots, '101').describeDogsPresent = '';
+  await signIn(page, 'host@fennock.example');
+  await page.goto('/host_account/spots/101/edit');
+  await page.getByText('Spot details').click();
+  await button('Save changes').click();
+  await button('OK').click();
+  const dogs = page.getByRole('textbox', { name: 'Dog details' });
+  const mark = dogs.locator('..').getByText('This field is required.');
+  await dogs.focus();
+  await button('Save changes').click({ delay: 300 });
+  await button('OK').click();
+  await expect(mark).toBeVisible();
+  await dogs.fill('None');
+  const question = page.getByText(/^Other domestic animals/).last();
+  await question.locator('..').getByRole('button').click({ delay: 300 });
+  await expect(page.getByRole('heading', { name: 'Spot details', exact: true })).toBeVisible();
+  await expect(mark).toBeHidden();
+
+  await page.goto('/search');
+  await page.getByRole('button', { name: /^Search location/ }).click();
+  await page
+    .getByRole('button', { name: /^Search location/ })
+    .last()
+    .click();
+  const place = page.getByRole('textbox', { name: 'Search location' });
+  await place.fill('green');
+  await button('Clear').click({ delay: 300 });
+  await expect(place).toHaveValue('');
 });

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { afterPress } from '@/platform/press';
 
-/** Focus that moves on within the view is away for a moment, or as long as a press takes. */
+/** Focus that moves on within the view is away for a moment. */
 const PAUSE = 200;
 
 /** Whether something in the view that gets the two handlers is in use. */
@@ -16,7 +17,7 @@ export const useFocusWithin = () => {
         setFocusWithin(true);
       },
       onBlur: () => {
-        timer.current = setTimeout(() => setFocusWithin(false), PAUSE);
+        timer.current = setTimeout(() => afterPress(() => setFocusWithin(false)), PAUSE);
       },
     }),
     [],

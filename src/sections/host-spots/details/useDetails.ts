@@ -5,6 +5,7 @@ import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { showAlert } from '@/platform/alert';
+import { afterPress } from '@/platform/press';
 import { askForPlaceAgain } from '@/ui/maps/askForPlaceAgain';
 import {
   type DetailsForm,
@@ -59,8 +60,13 @@ export const useDetails = (
     change,
     place,
     missing,
+    /** The press that leaves the field may be one on "Save changes", whose marks stay. */
     updateMissedValues: (field: Missing) =>
-      setMissing((latest) => new Set([...latest].filter((other) => other !== field))),
+      afterPress(() =>
+        setMissing((latest) =>
+          latest === missing ? new Set([...missing].filter((other) => other !== field)) : latest,
+        ),
+      ),
     saveChanges,
     busy,
   };
