@@ -15,5 +15,7 @@ export const updateSpotAlert = (_: unknown, changes: Partial<SpotAlertRecord>, c
     radius: null,
     from: null,
   };
-  return Object.assign(viewer.spotAlert, changes);
+  const { latitude, longitude } = viewer.spotAlert;
+  // Alerts that are turned off come without a place. The one that they had keeps its point.
+  return Object.assign(viewer.spotAlert, changes, changes.from === undefined && { latitude, longitude });
 };

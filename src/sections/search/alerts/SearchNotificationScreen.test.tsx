@@ -27,7 +27,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const place = () => screen.getByPlaceholderText('Current location');
 
 test('a first alert around the search is saved once, and is there the next time', async () => {
-  const { requests, sent, openScreen } = await openAlerts();
+  const { marketplace, requests, sent, openScreen } = await openAlerts();
   flip('Notify me about new spots');
   press('Current location');
   await waitFor(() => expect(place().props.value).toMatch(/Seattle/));
@@ -44,13 +44,24 @@ test('a first alert around the search is saved once, and is there the next time'
   });
   expect(requests.filter(({ name }) => name === 'updateSpotAlert')).toHaveLength(1);
 
+  // The server keeps its point for a place that stays, or is put back.
+  for (const typed of [from, 'Austin']) {
+    await openScreen();
+    expect(place().props.value).toBe(from);
+    fireEvent.changeText(place(), typed);
+    if (typed !== from) press('Current location');
+    await waitFor(() => expect(place().props.value).toBe(from));
+    press('Save alert');
+    await waitFor(() => expect(shown()).not.toContain('SearchNotification'));
+    expect(sent()!.variables.from).toBe(from);
+    expect(sent()!.variables.latitude).toBeUndefined();
+  }
+
   await openScreen();
-  expect(place().props.value).toBe(from);
-  // The server keeps its point for a place that stays.
+  flip('Notify me about new spots');
   press('Save alert');
   await waitFor(() => expect(shown()).not.toContain('SearchNotification'));
-  expect(sent()!.variables.from).toBe(from);
-  expect(sent()!.variables.latitude).toBeUndefined();
+  expect(marketplace.people[0]!.spotAlert).toMatchObject({ active: false, from, latitude: 47.6 });
 });
 
 test('an alert moves to a place that was chosen, never to one that was only typed', async () => {

@@ -43,7 +43,7 @@ export const useSpotAlertForm = (
   /** What the field shows first, also after the alerts were off for a while. */
   const [place, setPlace] = useState(alert?.from ?? '');
   /** The place that was saved or chosen last. Where a saved one lies, the server knows. */
-  const [point, setPoint] = useState<{ place: string; latitude?: number; longitude?: number }>({ place });
+  const [point, setPoint] = useState<{ place: string } & Partial<typeof userPosition>>({ place });
   const [isLookingUp, setIsLookingUp] = useState(false);
 
   const address = useRef<Promise<string | undefined>>(undefined);
@@ -61,8 +61,7 @@ export const useSpotAlertForm = (
     // A link brings no position.
     if (!current) return tellFailure();
     placeField.current?.handleChangeText(current);
-    const { latitude, longitude } = userPosition ?? {};
-    setPoint({ place: current, ...(latitude && longitude && { latitude, longitude }) });
+    setPoint({ place: current, ...(!alert?.from && userPosition) });
   };
 
   const save = () =>
