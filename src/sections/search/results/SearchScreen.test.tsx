@@ -181,14 +181,15 @@ test('after a single result both zoom buttons work', async () => {
 });
 
 test('shares a link to the search, or says that it can’t', async () => {
-  await openSearch({ filter: { distance: 5 }, location: 'Seattle' });
+  const place = { location: 'Seattle', 'center.lat': '47.6', 'center.lng': '-122.3' };
+  await openSearch({ filter: { distance: 5 }, ...place });
   await screen.findByText(/found/);
   press('Share this search');
   await waitFor(() => expect(share).toHaveBeenCalled());
   const [{ text }] = jest.mocked(share).mock.lastCall!;
   expect(Object.fromEntries(new URL(text!).searchParams)).toMatchObject({
     'filters.distance': '5',
-    location: 'Seattle',
+    ...place,
     utm_source: 'search_share',
   });
 

@@ -35,7 +35,7 @@ test.each<[string, string, object | undefined, object | undefined, boolean]>([
   [
     'the start of the map for a place that isn’t there',
     '',
-    { 'center.lat': '1e999', 'center.lng': '5' },
+    { 'center.lat': '1e999', 'center.lng': '5', location: 'Austin' },
     SEATTLE,
     false,
   ],
@@ -43,7 +43,7 @@ test.each<[string, string, object | undefined, object | undefined, boolean]>([
   await openMarketplace();
   await store.setItem('lastLocation', lastLocation);
   const { region, userPosition } = await openRegion(params);
-  expect([region.boundaries, region.fitMarkers]).toEqual([boundaries, fitMarkers]);
+  expect(region).toMatchObject({ boundaries, fitMarkers, place: '' });
   expect(userPosition).toMatchObject({ latitude: DEVICE.lat, longitude: DEVICE.lng });
 });
 

@@ -25,16 +25,12 @@ const keepRegion = ({ boundaries, place }: SearchRegion) => {
   ]);
 };
 
-/** The name that a link gives its place. */
-const placeOf = (params: object = {}) =>
-  'location' in params && typeof params.location === 'string' ? params.location : '';
-
-/** The centre that a link names, when there is such a place. */
-const centerOf = (params: object = {}) => {
-  const { 'center.lat': lat, 'center.lng': lng } = params as Record<string, unknown>;
-  if (!lat || !lng) return undefined;
+/** The place that a link brings, when there is such a one. Without its point nobody could search there. */
+const linkedPlace = (params: object = {}) => {
+  const { 'center.lat': lat, 'center.lng': lng, location } = params as Record<string, unknown>;
   const center = { lat: Number(lat), lng: Number(lng) };
-  return Math.abs(center.lat) <= 90 && Math.abs(center.lng) <= 180 ? center : undefined;
+  const isThere = lat && lng && Math.abs(center.lat) <= 90 && Math.abs(center.lng) <= 180;
+  return isThere ? { boundaries: center, place: typeof location === 'string' ? location : '' } : undefined;
 };
 
 /** Of the device, or else the town that its internet address belongs to. */
@@ -54,9 +50,10 @@ export const useSearchRegion = (params?: object) => {
   const [currentPosition, setPosition] = useState(initialLocation);
   const [userPosition, setUserPosition] = useState<UserPosition>({ latitude: null, longitude: null });
   const [region, setRegion] = useState<SearchRegion>(() => ({
-    boundaries: centerOf(params) ?? pointOf(currentPosition),
+    boundaries: pointOf(currentPosition),
+    place: '',
+    ...linkedPlace(params),
     fitMarkers: false,
-    place: placeOf(params),
     choices: 0,
   }));
   const choices = useRef(0);
@@ -109,8 +106,8 @@ export const useSearchRegion = (params?: object) => {
       // An empty text for a search without a place.
       const last = parseStored<Boundaries | ''>(stored);
       if (last === undefined && !params) return getCurrentPosition({ updateUserPosition: true });
-      const center = centerOf(params);
-      if (center) updateBoundaries(center, true, placeOf(params));
+      const linked = linkedPlace(params);
+      if (linked) updateBoundaries(linked.boundaries, true, linked.place);
       else if (last !== undefined && !params) updateBoundaries(last || undefined, true, storedPlace ?? '');
       // For the distances only.
       setUserPosition(await getCurrentUserPosition());
