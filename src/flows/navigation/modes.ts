@@ -77,8 +77,9 @@ export const drawerStackReset = (mode: Mode, [first, ...others]: readonly [Route
   const current = drawer.routes.findIndex(({ name }) => name === mode);
   const kept = drawer.routes[current]?.state?.routes[0];
   const routes = [kept?.name === first.name ? kept : first, ...others];
+  // Without the mode's old parameters: by them its first screen would bring the old stack back.
   const modes = drawer.routes.map((route, index) =>
-    index === current ? { ...route, state: { index: routes.length - 1, routes } } : route,
+    index === current ? { name: mode, key: route.key, state: { routes } } : route,
   );
   resetNavigator(drawer, modes, current);
 };

@@ -78,8 +78,11 @@ test('a new host publishes a spot, once all that it takes is there', async () =>
 test('nothing is made before the host’s spots are known, and one whose answer got lost is found again', async () => {
   const { marketplace } = await openApp(JUNE.email);
   answerPlaces(marketplace);
+  // Who switches to host mode comes to its home.
+  open('Host', { screen: 'HostTabs', params: { screen: 'Home' } });
+  await screen.findByText('Settings');
   const reconnect = cutOff('hostSpots');
-  open('Host', { screen: 'PublishSpot' });
+  open('PublishSpot');
   await screen.findByText('Your spots couldn’t be loaded.');
   expect(draftsOf(marketplace)).toEqual([]);
 
