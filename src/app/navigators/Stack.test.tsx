@@ -54,6 +54,26 @@ test('"navigate" returns to an open screen, "push" adds one, "replace" swaps', (
   expect(shown()).toEqual([['List', undefined], spot({ id: '2' }), ['Photos', undefined]]);
 });
 
+test.each([
+  [
+    'goes on',
+    'the same visit',
+    { reservation: { id: '1' } },
+    { reservation: { id: '1', dogs: 2 }, from: 'link' },
+  ],
+  ['begins anew', 'another visit', { reservation: { id: '1' } }, { reservation: { id: '2' } }],
+  ['begins anew', 'another spot', { details: { spot: { id: '1' } } }, { details: { spot: { id: '2' } } }],
+  ['begins anew', 'no visit', { spotId: '1', reservationId: '1' }, {}],
+  ['goes on', 'oneself', { user: { id: '1' } }, { focusEmail: true }],
+])('a screen %s when it is opened again for %s', (outcome, _, before, after) => {
+  openStack();
+  run(CommonActions.navigate('Spot', before), CommonActions.setParams({ pageTitle: 'A visit' }));
+  const { key } = stack().routes[1]!;
+  run(CommonActions.navigate('Photos'), CommonActions.navigate('Spot', after));
+  expect(shown()).toEqual([['List', undefined], spot(after)]);
+  expect(stack().routes[1]!.key === key).toBe(outcome === 'goes on');
+});
+
 test('a reset keeps the stack and puts the initial parameters beneath those of new screens', () => {
   openStack();
   const { key, ...state } = stack();

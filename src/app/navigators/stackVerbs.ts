@@ -1,10 +1,11 @@
-import type {
-  NavigationAction,
-  NavigationState,
-  ParamListBase,
-  PartialState,
-  Router,
-  StackNavigationState,
+import {
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  type Router,
+  StackActions,
+  type StackNavigationState,
 } from '@react-navigation/native';
 
 type State = StackNavigationState<ParamListBase>;
@@ -23,6 +24,29 @@ const throughDrawer = (routeNames: string[], target: Target): Target =>
     ? { ...target, name: 'AppDrawer', params: { screen: target.name, params: target.params } }
     : target;
 
+type Params = Partial<Record<string, { id?: string; spot?: { id?: string } }>>;
+
+/** The parameters that tell which visit, spot or person a page is about, or which visit it is to book. */
+const SUBJECT = [
+  'reservation',
+  'reservationId',
+  'code',
+  'details',
+  'availableTime',
+  'dogsCount',
+  'spot',
+  'spotId',
+  'currentSpot',
+  'user',
+];
+
+const subjectOf = (params: Params) =>
+  JSON.stringify(SUBJECT.map((name) => params[name]?.id ?? params[name]?.spot?.id ?? params[name]));
+
+/** One's own profile is opened with and without its person. */
+const isAboutOther = (before: Params = {}, after: Params = {}) =>
+  subjectOf(before) !== subjectOf({ user: before.user, ...after });
+
 /** The screens that the app itself has taken out of its stacks: what they were for is done. */
 const finished = new Set<string>();
 
@@ -31,8 +55,9 @@ export const holdsFinished = ({ routes }: NavigationState | PartialState<Navigat
 
 /**
  * How the app's stacks take the verbs. "navigate" returns to a screen of that name that is open in the stack and
- * gives it the new parameters; "push" always adds one, "replace" swaps. A reset leaves the stack itself in place:
- * whoever holds its key finds it again, and new screens start with their initial parameters.
+ * gives it the new parameters; for another visit, spot or person the screen begins anew. "push" always adds one,
+ * "replace" swaps. A reset leaves the stack itself in place: whoever holds its key finds it again, and new screens
+ * start with their initial parameters.
  */
 export const stackVerbs = <Action extends NavigationAction>(
   router: Router<State, Action>,
@@ -41,7 +66,12 @@ export const stackVerbs = <Action extends NavigationAction>(
     if (action.type === 'NAVIGATE') {
       const target = throughDrawer(state.routeNames, action.payload as Target);
       const payload = { ...target, pop: target.pop ?? true };
-      return router.getStateForAction(state, { ...action, payload }, options);
+      const next = router.getStateForAction(state, { ...action, payload }, options);
+      const page = next?.routes.at(-1);
+      const open = state.routes.find(({ key }) => key === page?.key);
+      if (!next || !page || !open || !isAboutOther(open.params, page.params)) return next;
+      const { name, params } = page;
+      return router.getStateForAction(next as State, StackActions.replace(name, params) as never, options);
     }
     const next = router.getStateForAction(state, action, options);
     if (!next || !['RESET', 'REPLACE'].includes(action.type)) return next;

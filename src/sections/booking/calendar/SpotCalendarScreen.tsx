@@ -24,7 +24,8 @@ import { type CalendarScreenProps, useBookTime } from './useBookTime';
 import { useCalendarChoice } from './useCalendarChoice';
 import { useCalendarView } from './useCalendarView';
 
-const SpotCalendar = (props: CalendarScreenProps) => {
+/** Where a guest chooses when to visit a spot. */
+export const SpotCalendarScreen = (props: CalendarScreenProps) => {
   const { route, navigation } = props;
   const { spot: known, modalMode, reservation } = route.params;
   const { bottom } = useSafeAreaInsets();
@@ -115,11 +116,6 @@ const SpotCalendar = (props: CalendarScreenProps) => {
     </View>
   );
 };
-
-/** Where a guest chooses when to visit a spot. For another spot it starts afresh, also while it is open. */
-export const SpotCalendarScreen = (props: CalendarScreenProps) => (
-  <SpotCalendar key={props.route.params.spot.id} {...props} />
-);
 
 /** Stays in sight while the times scroll. */
 const DAY_CARD = [1];

@@ -118,17 +118,12 @@ const CheckoutPage = ({
   );
 };
 
-const CheckoutLoader = (props: SpotBookingScreenProps) => {
+/** The last step of a booking. */
+export const SpotBookingScreen = (props: SpotBookingScreenProps) => {
   const { details } = props.route.params;
   const { savedIntent, loading } = useGetIntent(details.spot.id);
   useCheckoutOpening(details);
   return loading ? <Loader /> : <CheckoutPage {...props} savedIntent={savedIntent} />;
-};
-
-/** The last step of a booking. Opened for another visit while it is there, it starts afresh. */
-export const SpotBookingScreen = (props: SpotBookingScreenProps) => {
-  const { details, availableTime, dogsCount } = props.route.params;
-  return <CheckoutLoader key={JSON.stringify([details.spot.id, availableTime, dogsCount])} {...props} />;
 };
 
 const styles = StyleSheet.create({

@@ -47,14 +47,14 @@ const HostCalendar = ({ spots, route, navigation }: Props & Pick<Props['route'][
   );
 };
 
-/** The visits and the blocked time of a host's spots, one at a time. Opened for another spot it starts afresh. */
+/** The visits and the blocked time of a host's spots, one at a time. */
 export const HostCalendarScreen = (props: Props) => {
   const { spots: known, firstSpot } = props.route.params;
   const { publishedSpots, loading, error, refetch } = useHostSpots();
   // The screen that leads here may not have had them yet.
   const spots = known.length ? known : publishedSpots;
 
-  if (firstSpot || spots.length) return <HostCalendar key={firstSpot?.id} {...props} spots={spots} />;
+  if (firstSpot || spots.length) return <HostCalendar {...props} spots={spots} />;
   if (loading) return <Loader />;
   if (error) return <LoadFailure text="Your spots couldn’t be loaded." onRetryPress={refetch} />;
   return (

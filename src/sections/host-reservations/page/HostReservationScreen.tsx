@@ -23,7 +23,8 @@ import { ReservationOptionsModal } from './ReservationOptionsModal';
 
 type Props = HostScreenProps<'Reservation', HostReservationsParams>;
 
-const ReservationPage = ({ route, navigation }: Props) => {
+/** One reservation for its host. */
+export const HostReservationScreen = ({ route, navigation }: Props) => {
   const { reservation: known, opened_from: openedFrom } = route.params;
   const { reservation = known, loading, error, refetch } = useHostReservation({ code: known.id }, known);
   const isChanging = useIsChanging(known.id);
@@ -111,10 +112,5 @@ const ReservationPage = ({ route, navigation }: Props) => {
     </View>
   );
 };
-
-/** One reservation for its host. The screen may be given another one while it is open, and then starts afresh. */
-export const HostReservationScreen = (props: Props) => (
-  <ReservationPage key={props.route.params.reservation.id} {...props} />
-);
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Palette.white } });

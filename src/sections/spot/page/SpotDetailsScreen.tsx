@@ -11,11 +11,13 @@ import { SpotDetailsScrollView } from './SpotDetailsScrollView';
 import { useSpotActions } from './useSpotActions';
 import { useSpotView } from './useSpotView';
 
-type SpotDetailsScreenProps = GuestScreenProps<'SpotDetailsScreen', SpotPhotosParams>;
-
 const NOT_FOUND = { message: 'The server has no such spot.' };
 
-const SpotPage = ({ route, navigation }: SpotDetailsScreenProps) => {
+/** A spot's page. */
+export const SpotDetailsScreen = ({
+  route,
+  navigation,
+}: GuestScreenProps<'SpotDetailsScreen', SpotPhotosParams>) => {
   const { spot: known } = route.params;
   // A cached copy would show yesterday's price and hours.
   const request = useGetSpot(known.id, { fetchPolicy: 'network-only' });
@@ -49,8 +51,3 @@ const SpotPage = ({ route, navigation }: SpotDetailsScreenProps) => {
     </LoaderScreen>
   );
 };
-
-/** A spot's page. The screen may be given another spot while it is open, and then starts afresh. */
-export const SpotDetailsScreen = (props: SpotDetailsScreenProps) => (
-  <SpotPage key={props.route.params.spot.id} {...props} />
-);

@@ -54,7 +54,7 @@ export const ModifyBookingLoader = ({
     >
       {reservation && isVisit(reservation) && (
         <ModifyBookingScreen
-          key={`${reservation.id} ${visits}`}
+          key={visits}
           reservation={reservation}
           navigation={navigation}
           onSaved={leave}

@@ -13,11 +13,10 @@ import { KnownVisit } from './KnownVisit';
 import { useVisitActions } from './useVisitActions';
 import { useVisitOpening } from './useVisitOpening';
 
-type GuestReservationScreenProps = GuestScreenProps<'GuestReservation'>;
-
 const NOT_FOUND = { message: 'The server has no such visit.' };
 
-const VisitPage = ({ route, navigation }: GuestReservationScreenProps) => {
+/** One visit. */
+export const GuestReservationScreen = ({ route, navigation }: GuestScreenProps<'GuestReservation'>) => {
   const { reservation: known } = route.params;
   // The host may have called off a visit that was read before.
   const visit = useGetReservation(known.id, undefined, 'cache-and-network');
@@ -52,11 +51,6 @@ const VisitPage = ({ route, navigation }: GuestReservationScreenProps) => {
     </LoaderScreen>
   );
 };
-
-/** One visit. The screen may be given another one while it is open, and then starts afresh. */
-export const GuestReservationScreen = (props: GuestReservationScreenProps) => (
-  <VisitPage key={props.route.params.reservation.id} {...props} />
-);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Palette.white },
