@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { visitsToReview } from '../../server/reviews/reminders';
-import { focusedParams, GUEST, open, openApp, shown } from '../../tests/app';
+import { focusedParams, GUEST, HOST, open, openApp, shown } from '../../tests/app';
 
 // A link or a push message may open a page that is open already.
 
@@ -37,4 +37,15 @@ test('what is written to the support about a visit isn’t sent about another on
   expect(await text()).toHaveDisplayValue('The gate is locked');
   write('202');
   expect(await text()).toHaveDisplayValue('');
+});
+
+test.each([
+  [HOST, 'Host', 'Reservations', 'Reservation', { reservation: { id: '201' } }, 'Confirmed reservation'],
+  [GUEST, 'Guest', 'SpotDetails', 'SpotDetailsLoader', { spot: { id: '101' } }, /^Share/],
+])('the header of a page that is opened twice stays: %s', async (email, mode, stack, page, params, name) => {
+  await openApp(email);
+  for (const _ of [1, 2]) {
+    open(mode, { screen: stack, params: { screen: page, params } });
+    await screen.findByRole(name instanceof RegExp ? 'button' : 'heading', { name });
+  }
 });

@@ -29,7 +29,7 @@ export const SpotDetailsScreen = ({
   const { user } = useGetUser();
   const actions = useSpotActions(spot, navigation);
   const booking = useBookingActions(spot, refetch);
-  useSpotView(spot, loading, navigation);
+  useSpotView(spot, known, loading, navigation);
 
   // When the request fails, the page shows what is known, if that tells whether the spot can be booked.
   const failure = !loading && spot.live == null ? (error ?? NOT_FOUND) : undefined;

@@ -6,7 +6,7 @@ import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import type { SpotNavigation } from './useSpotActions';
 
 /** Tells the header which spot shows, and the services that it was seen and how long it took to load. */
-export const useSpotView = (spot: Spot, loading: boolean, navigation: SpotNavigation) => {
+export const useSpotView = (spot: Spot, known: Spot, loading: boolean, navigation: SpotNavigation) => {
   useLoadingTrace('spot_details_trace', !loading);
   useOpeningReport({
     event: TrackEvent.Spot,
@@ -18,5 +18,5 @@ export const useSpotView = (spot: Spot, loading: boolean, navigation: SpotNaviga
 
   // The header reads the spot in the parameters, where an opener may have left no more than its id.
   const showInHeader = useEffectEvent(() => navigation.setParams({ spot }));
-  useEffect(() => showInHeader(), [spot.title]);
+  useEffect(() => showInHeader(), [spot.title, known.title]);
 };
