@@ -1,24 +1,12 @@
-import { createContext, type PropsWithChildren, useCallback, useContext, useState } from 'react';
+import { createSheetProvider, type RecordSheetProps, useLastRecord } from '@/ui/sheet/createSheetProvider';
 import { ImagePickerModal, type ImageSourceActions } from './ImagePickerModal';
 
-const ImagePickerContext = createContext<(actions: ImageSourceActions) => void>(() => undefined);
+const ImageSourceSheet = ({ record, onClose }: RecordSheetProps<ImageSourceActions>) => (
+  <ImagePickerModal {...useLastRecord(record)} present={!!record} onClose={onClose} />
+);
 
-/** Owns the sheet in which the user chooses where a picture or a file comes from. */
-export const ImagePickerProvider = ({ children }: PropsWithChildren) => {
-  const [actions, setActions] = useState<ImageSourceActions>();
-  const [present, setPresent] = useState(false);
-  const open = useCallback((chosenActions: ImageSourceActions) => {
-    setActions(chosenActions);
-    setPresent(true);
-  }, []);
-
-  return (
-    <ImagePickerContext value={open}>
-      {children}
-      {actions && <ImagePickerModal {...actions} present={present} onClose={() => setPresent(false)} />}
-    </ImagePickerContext>
-  );
-};
-
-/** Opens the sheet; the actions that it is given do the picking. */
-export const useImagePickerModal = () => useContext(ImagePickerContext);
+/**
+ * Owns the sheet in which the user chooses where a picture or a file comes from. The hook's function opens it; the
+ * actions that it is given do the picking.
+ */
+export const [ImagePickerProvider, useImagePickerModal] = createSheetProvider(ImageSourceSheet);

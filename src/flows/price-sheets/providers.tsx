@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { inCredits } from '@/data/rules/money';
+import { createSheetProvider, type RecordSheetProps, useLastRecord } from '@/ui/sheet/createSheetProvider';
 import { RegularS1, SemiBoldS1 } from '@/ui/text/variants';
 import {
   type BasePrice,
@@ -13,15 +13,7 @@ import {
   type HostPrice,
   hostPriceBreakdown,
 } from './breakdowns';
-import { createSheetProvider, type RecordSheetProps } from './createSheetProvider';
 import { DogPriceNote, PriceRow, PriceSheet } from './PriceSheet';
-
-/** The record on show or, while the sheet slides out, the one that it showed. */
-const useLastRecord = <Shown extends object>(record: Shown | undefined) => {
-  const [last, setLast] = useState(record);
-  if (record && record !== last) setLast(record);
-  return record ?? last;
-};
 
 const BasePriceModal = ({ record, onClose }: RecordSheetProps<BasePrice>) => {
   const shown = useLastRecord(record);
