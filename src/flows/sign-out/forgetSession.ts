@@ -2,6 +2,7 @@ import { attempt } from '@/data/analytics/attempt';
 import { PERSONAL_KEYS, UUID } from '@/data/client/storageKeys';
 import { disconnectActionCable } from '@/data/client/transport/splitTransport';
 import { within } from '@/data/client/within';
+import { push } from '@/platform/push';
 import { randomUuid } from '@/platform/random';
 import { store } from '@/platform/store';
 
@@ -15,5 +16,7 @@ export const attemptInTime = (step: () => Promise<unknown>) => attempt(() => wit
 export const forgetSession = async () => {
   await attemptInTime(() => store.multiRemove([...PERSONAL_KEYS, UUID]));
   await attemptInTime(() => store.setItem(UUID, randomUuid()));
+  // The server may go on sending messages for this person.
+  await attemptInTime(push.dropToken);
   disconnectActionCable();
 };

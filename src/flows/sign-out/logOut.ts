@@ -7,7 +7,6 @@ import { updateField } from '@/data/client/updateField';
 import { INVALIDATE_DEVICE_TOKEN } from '@/data/operations/people/account';
 import { UPDATE_USER, USER_ID } from '@/data/operations/people/currentUser';
 import { localNotifications } from '@/platform/notifications';
-import { push } from '@/platform/push';
 import { store } from '@/platform/store';
 import { startAnew } from '../navigation/modes';
 import { attemptInTime, forgetSession } from './forgetSession';
@@ -32,8 +31,7 @@ const leaveServer = async (userId: string | null) => {
       await graphqlClient.mutate({ mutation: INVALIDATE_DEVICE_TOKEN, variables: { token } });
     },
   ];
-  for (const step of steps) if (!(await attemptInTime(step))) return false;
-  return true;
+  for (const step of steps) if (!(await attemptInTime(step))) return;
 };
 
 /**
@@ -41,10 +39,8 @@ const leaveServer = async (userId: string | null) => {
  * `userId` when the account has just been deleted.
  */
 export const logOut = async (userId: string | null, done: () => void) => {
-  const hasLeft = await leaveServer(userId);
+  await leaveServer(userId);
   await attempt(blankUser);
-  // The server may go on sending messages for this person.
-  if (!hasLeft) await attemptInTime(push.dropToken);
   await attemptInTime(async () => UserSignOut(await readSession()));
   await attempt(forgetSession);
   await attemptInTime(() => graphqlClient.clearStore());
