@@ -360,6 +360,27 @@ describe('a session that ended elsewhere', () => {
     expect(screen.queryAllByDisplayValue('Mind the gate')).toHaveLength(count);
   });
 
+  test.each([
+    ['comes back to its person', GUEST, undefined, true],
+    ['makes way for the page of a push message tapped meanwhile', GUEST, 'payments', false],
+    ['never shows to somebody else', HOST, undefined, false],
+    ['goes when nobody signs in', undefined, undefined, false],
+  ])('the choice where a picture comes from %s', async (_, email, type, isThere) => {
+    const server = await openApp(GUEST);
+    open('Guest', { screen: 'GuestProfile' });
+    fireEvent.press(await screen.findByRole('button', { name: 'Change profile picture' }));
+    await screen.findByText('Select image');
+    server.session.email = undefined;
+    await act(() => refetch(['GetUser']));
+    await waitFor(() => expect(shown()).toEqual(['SignIn']));
+    if (type) act(() => triggerNotificationEvent('notification-opened', { id: '1', data: { type } }));
+    if (email) await signIn(server, {}, email);
+    else act(() => navigationRef.goBack());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+    expect(!!screen.queryByText('Select image')).toBe(isThere);
+    if (type) expect(shown()).toEqual(['Guest', 'Payments', 'Payments']);
+  });
+
   test('somebody else starts on their own first screen', async () => {
     const server = await endSession();
     await signIn(server, {}, HOST);
@@ -372,5 +393,7 @@ describe('a session that ended elsewhere', () => {
     act(() => navigationRef.goBack());
     await waitFor(() => expect(shown()).toEqual(GUEST_HOME));
     expect(graphqlClient.readQuery({ query: USER_ID })?.me ?? null).toBeNull();
+    // Nor do their push messages come any more.
+    expect(push.dropToken).toHaveBeenCalled();
   });
 });

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 
 /*
  * An iPhone never shows a sheet or a menu while another one lies over the same page, open or closing. So they come one
@@ -6,21 +6,20 @@ import { createContext, useContext, useEffect, useEffectEvent, useState } from '
  */
 
 /** What wants to lie over the same page, in its order. */
-type Turns = Set<() => void>;
+type Turns = (() => void)[];
 
-const overScreens: Turns = new Set();
+const overScreens: Turns = [];
 
 /** A layer has turns of its own for those that are drawn inside it. */
 export const TurnsContext = createContext(overScreens);
 
-const takeTurn = (turns: Turns, begin: () => void) => {
-  turns.add(begin);
-  if (turns.size === 1) begin();
+const takeTurn = (turns: Turns, begin: () => void, place = turns.length) => {
+  turns.splice(place, 0, begin);
+  if (turns[0] === begin) begin();
   return () => {
     const [current] = turns;
-    turns.delete(begin);
-    const [next] = turns;
-    if (current === begin) next?.();
+    turns.splice(turns.indexOf(begin), 1);
+    if (current === begin) turns[0]?.();
   };
 };
 
@@ -31,55 +30,57 @@ export const useTurn = (isThere: boolean, begin: () => void) => {
   useEffect(() => (isThere ? takeTurn(turns, () => beginNow()) : undefined), [isThere, turns]);
 };
 
-type Hide = (isHidden: boolean) => void;
+export type Hide = (isHidden: boolean) => void;
 
-const sheets = new Set<Hide>();
-let hidden: Hide[] = [];
-
-/** Whether a sheet has to make way for a sign-in, after which its person goes on with it. */
-export const useIsHidden = (present: boolean) => {
-  const [isHidden, setHidden] = useState(false);
-  useEffect(() => {
-    if (!present) return;
-    sheets.add(setHidden);
-    return () => {
-      sheets.delete(setHidden);
-      setHidden(false);
-    };
-  }, [present]);
-  return isHidden;
-};
-
-export const showSheets = () => {
-  hidden.forEach((hide) => hide(false));
-  hidden = [];
-};
+interface Layer {
+  close: () => void;
+  /** Of a sheet, which can also make way for a while. */
+  hide?: Hide;
+}
 
 /** The uppermost last. */
-const openLayers: { close: () => void; canHide: boolean }[] = [];
+const layers: Layer[] = [];
 
-/** Lets an open layer be closed by a page that has to show. The returned function ends that. */
-export const closeForPages = (close: () => void, canHide = false) => {
-  const layer = { close, canHide };
-  openLayers.push(layer);
-  return () => void openLayers.splice(openLayers.indexOf(layer), 1);
+/** Lets a page that has to show close a layer or, for a sign-in, hide it. */
+export const useLayer = (isThere: boolean, close: () => void, hide?: Hide) => {
+  const closeNow = useEffectEvent(close);
+  useEffect(() => {
+    if (!isThere) return;
+    const layer = { close: () => closeNow(), hide };
+    layers.push(layer);
+    return () => {
+      layers.splice(layers.indexOf(layer), 1);
+      hide?.(false);
+    };
+  }, [isThere, hide]);
+};
+
+const showInTurn = (showPage: () => void, place?: number) => {
+  let end = (): void => undefined;
+  return new Promise<void>((begin) => {
+    end = takeTurn(overScreens, begin, place);
+  })
+    .then(showPage)
+    .finally(() => {
+      // By then the sheets that wait have heard which page is in front.
+      setTimeout(end);
+    });
 };
 
 /**
- * For a page that has to show whatever lies over the one before. It waits until that has gone: a sheet that pays or
- * saves stays until its owner has told what came of it.
+ * Shows a page whatever lies over the one before. It waits until that has gone: a sheet that pays or saves stays until
+ * its owner has told what came of it.
  */
-export const closeLayers = (layers = openLayers) => {
+export const closeLayers = (showPage: () => void) => {
   [...layers].reverse().forEach(({ close }) => close());
-  let end = (): void => undefined;
-  return new Promise<void>((begin) => {
-    end = takeTurn(overScreens, begin);
-  }).then(() => end());
+  // Before those that nobody has seen yet.
+  return showInTurn(showPage, 1);
 };
 
 /** The same for a sign-in: sheets, also those at work, only hide until `showSheets`, and keep what was typed. */
-export const hideLayers = () => {
-  hidden = [...sheets];
-  hidden.forEach((hide) => hide(true));
-  return closeLayers(openLayers.filter(({ canHide }) => !canHide));
+export const hideLayers = (showPage: () => void) => {
+  [...layers].reverse().forEach(({ close, hide }) => (hide ? hide(true) : close()));
+  return showInTurn(showPage);
 };
+
+export const showSheets = () => layers.forEach(({ hide }) => hide?.(false));

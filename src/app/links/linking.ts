@@ -76,8 +76,7 @@ export const linking: LinkingOptions<RootParams> = {
     const open = async (url: string, makeWay: () => Promise<void>) => {
       if (!leadsToPage(url)) return;
       await makeWay();
-      await closeLayers();
-      listener(url);
+      await closeLayers(() => listener(url));
     };
     const unsubscribeTaps = notifications.subscribe((notification) => {
       const settle = () => afterSignInAgain().then(() => getUrl(notification));

@@ -46,9 +46,8 @@ const leaveIfEnded = async () => {
   if (userToken && isSomebodyElse(stored)) return links.open('fennock://');
   interruptedId = shownId();
   await forgetSession();
-  await hideLayers();
   const params = { screen: 'SignIn', params: { modalMode: true, notice: NOTICE } };
-  navigationRef.dispatch(CommonActions.navigate(PAGE, params));
+  await hideLayers(() => navigationRef.dispatch(CommonActions.navigate(PAGE, params)));
 };
 
 let looking: Promise<void> | undefined;

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Palette } from '@/palette';
-import { closeForPages, useTurn } from '../layers';
+import { useLayer, useTurn } from '../layers';
 import { OptionWheel } from '../option-wheel';
 import type { OptionPickerComponent } from './types';
 
@@ -31,11 +31,10 @@ export const OptionPicker: OptionPickerComponent = ({ items, value, onChoose, di
 
   // At once: a sheet that goes from beneath a sliding panel would stay over the app, unseen.
   const [slides, setSlides] = useState(true);
-  const makeWay = useEffectEvent(() => {
+  useLayer(open, () => {
     setSlides(false);
     close();
   });
-  useEffect(() => (open ? closeForPages(() => makeWay()) : undefined), [open]);
 
   return (
     <>

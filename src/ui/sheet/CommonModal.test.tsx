@@ -65,18 +65,25 @@ test('one sheet shows at a time, in the order in which they opened, and over it 
   expect(shown()).toEqual(['Third']);
 });
 
-test('a sheet that opens on a page beneath another one waits for its page, and keeps no other waiting', () => {
+/** A page as its sheets know it. */
+const openPage = (isInFront: boolean) => {
   const listeners = new Set<() => void>();
-  const page = {
-    isFocused: jest.fn(() => false),
-    addListener: (_: string, listener: () => void) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+  const addListener = (_: string, listener: () => void) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
   };
+  const setInFront = (isNowInFront: boolean) => {
+    isInFront = isNowInFront;
+    listeners.forEach((tell) => tell());
+  };
+  return { navigation: { isFocused: () => isInFront, addListener } as never, setInFront };
+};
+
+test('a sheet that opens on a page beneath another one waits for its page, and keeps no other waiting', () => {
+  const page = openPage(false);
   const sheets = (isOpen: boolean) => (
     <>
-      <NavigationContext value={page as never}>
+      <NavigationContext value={page.navigation}>
         <CommonModal present onClose={jest.fn()} title="Beneath" />
       </NavigationContext>
       <CommonModal present={isOpen} onClose={jest.fn()} title="In front" />
@@ -87,9 +94,35 @@ test('a sheet that opens on a page beneath another one waits for its page, and k
   expect(screen.getByText('In front')).toBeOnTheScreen();
   screen.rerender(sheets(false));
   act(finishDelays);
-  page.isFocused.mockReturnValue(true);
-  act(() => listeners.forEach((tell) => tell()));
+  act(() => page.setInFront(true));
   expect(screen.getByText('Beneath')).toBeOnTheScreen();
+});
+
+/** Waits until the open sheets have gone, and until others may open again. */
+const showPage = async (show: () => void) => {
+  await act(async () => void closeLayers(show));
+  await act(async () => finishDelays());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+};
+
+test('what has to show comes before a sheet that nobody has seen yet, which then waits for its page', async () => {
+  const page = openPage(true);
+  const Sheets = () => {
+    const [present, setPresent] = useState(true);
+    return (
+      <NavigationContext value={page.navigation}>
+        <CommonModal present={present} onClose={() => setPresent(false)} title="Open" />
+        <CommonModal present onClose={jest.fn()} title="Unseen" />
+      </NavigationContext>
+    );
+  };
+  render(<Sheets />);
+  const show = jest.fn(() => page.setInFront(false));
+  await showPage(show);
+  expect(show).toHaveBeenCalled();
+  expect(screen.queryByText('Unseen')).toBeNull();
+  act(() => page.setInFront(true));
+  expect(screen.getByText('Unseen')).toBeOnTheScreen();
 });
 
 test('what has to show closes the sheet before, and waits for one that is at work', async () => {
@@ -98,16 +131,12 @@ test('what has to show closes the sheet before, and waits for one that is at wor
     const [present, setPresent] = useState(true);
     return <CommonModal present={present} busy={busy} onClose={() => setPresent(false)} title="Save" />;
   };
-  const closeAll = async () => {
-    await act(async () => void closeLayers().then(show));
-    await act(async () => finishDelays());
-  };
   render(<Sheet busy />);
-  await closeAll();
+  await showPage(show);
   expect(screen.getByText('Save')).toBeOnTheScreen();
   expect(show).not.toHaveBeenCalled();
   screen.rerender(<Sheet busy={false} />);
-  await closeAll();
+  await showPage(show);
   expect(screen.queryByText('Save')).toBeNull();
   expect(show).toHaveBeenCalledTimes(2);
 });

@@ -1,9 +1,9 @@
+import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { endsEarlyPresses } from '@/platform/early-presses';
 import { GestureRoot } from '@/platform/gesture-root';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { AboveKeyboard } from '@/platform/keyboard';
-import { useIsHidden } from '@/platform/layers';
 import { Backdrop } from './Backdrop';
 import { MovingContent, type MovingContentProps } from './MovingContent';
 import { OverlayPlace } from './Overlay';
@@ -40,13 +40,17 @@ export const ModalLayer = ({
   customBackdrop,
   ...content
 }: ModalLayerProps) => {
-  const isHidden = useIsHidden(content.present);
+  const [isHidden, hide] = useState(false);
   const present = content.present && !isHidden;
   const duration = useReducedMotion() ? 0 : DURATION;
   const onScreen = useOnScreen(present, duration);
   // One that only makes way comes back, and its owner must keep it.
   useHide(!content.present && !onScreen, onModalHide);
-  useBack(present && onScreen, onBackPress, true);
+  // What nobody has seen yet isn't closed for a page.
+  const close = () => {
+    if (onScreen || isHidden) onBackPress();
+  };
+  useBack(present && onScreen, close, content.present, hide);
   useDialogName(onScreen);
   if (!onScreen) return null;
 

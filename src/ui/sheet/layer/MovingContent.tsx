@@ -26,7 +26,7 @@ export const MovingContent = ({
 }: MovingContentProps & { duration: number; onSwipe?: () => void }) => {
   const { height } = useWindowDimensions();
   const { swipe, distance, body } = useSwipeDown(onSwipe);
-  const [turns] = useState(() => new Set<() => void>());
+  const [turns] = useState<(() => void)[]>(() => []);
 
   const shown = useSharedValue(0);
   useEffect(() => {
