@@ -6,6 +6,7 @@ import { USER_ID } from '@/data/operations/people/currentUser';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
+import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
@@ -316,15 +317,24 @@ describe('a session that ended elsewhere', () => {
     expect(graphqlClient.readQuery({ query: USER_ID })?.me ?? null).toBeNull();
   });
 
-  test('a form that is saved then leaves it to the sign-in to speak', async () => {
-    const server = await openApp(GUEST);
-    open('Guest', { screen: 'GuestProfile' });
-    const save = await screen.findByRole('button', { name: 'Save changes' });
+  const CHAT = { screen: 'SingleChat', params: { chat_member_id: '2' } };
+  const PAST_VISIT = { screen: 'Reservation', params: { reservation: { id: '216' } } };
+  test.each([
+    ['a form that is saved', 'Guest', { screen: 'GuestProfile' }, 'Save changes', 'Save changes'],
+    ['a message that is sent', 'Guest', CHAT, 'Send', /^Message not sent/],
+    ['a star that is given', 'Host', { screen: 'Reservations', params: PAST_VISIT }, '5 of 5', /^Hello, /],
+  ])('%s then leaves it to the sign-in to speak', async (_, mode, page, button, whatIsLeft) => {
+    const server = await openApp(mode === 'Host' ? HOST : GUEST);
+    open(mode, page);
+    if (page === CHAT) fireEvent.changeText(await screen.findByLabelText('Message'), 'The gate is stuck.');
+    const pressed = await screen.findByRole('button', { name: button });
     server.session.email = undefined;
-    fireEvent.press(save);
+    fireEvent.press(pressed);
     await waitFor(() => expect(shown()).toEqual(['SignIn']));
-    await waitFor(() => expect(save).toBeEnabled());
+    await screen.findByText(whatIsLeft, { hidden: true });
+    await waitFor(() => expect(screen.queryByRole('button', { busy: true, hidden: true })).toBeNull());
     expect(screen.queryByText('You need to sign in first.', { hidden: true })).toBeNull();
+    expect(showAlert).not.toHaveBeenCalled();
   });
 
   test('a sheet that is still at work makes way for the sign-in, and comes back after it', async () => {

@@ -3,7 +3,12 @@ import { isForSignIn } from '@/data/operations/people/hasSessionEnded';
 import { showAlert } from '@/platform/alert';
 import { graphqlErrorString } from './errors';
 
-export const showError = (error: unknown) => showAlert('Error', graphqlErrorString(error));
+const alertError = (error: unknown) => showAlert('Error', graphqlErrorString(error));
+
+/** Explains a failure, by an alert unless `tell` does, and leaves the end of a session to the sign-in. */
+export const showError = async (error: unknown, tell: (error: unknown) => unknown = alertError) => {
+  if (!(await isForSignIn(error))) await tell(error);
+};
 
 /** What a task answers whose button must take no further press, as after "Book" has booked. */
 export const DONE_FOR_GOOD = Symbol('done for good');
@@ -13,7 +18,7 @@ export const DONE_FOR_GOOD = Symbol('done for good');
  * come before the button shows that it is busy, and hands a failure to `tell`. It answers whether the task went
  * through.
  */
-export const useOneAtATime = (tell: (error: unknown) => unknown = showError) => {
+export const useOneAtATime = (tell?: (error: unknown) => unknown) => {
   const isLocked = useRef(false);
   const [busy, setBusy] = useState(false);
 
@@ -26,7 +31,7 @@ export const useOneAtATime = (tell: (error: unknown) => unknown = showError) => 
       outcome = await task();
       return true;
     } catch (error) {
-      if (!(await isForSignIn(error))) await tell(error);
+      await showError(error, tell);
       return false;
     } finally {
       isLocked.current = outcome === DONE_FOR_GOOD;

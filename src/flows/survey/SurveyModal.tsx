@@ -12,7 +12,7 @@ export const SurveyModal = ({ onModalHide }: { onModalHide: () => void }) => {
   // Closing an empty form would write over answers that just didn't load.
   const unavailable = !loading && !user;
   const giveUp = useEffectEvent(() => {
-    if (error) showError(error);
+    if (error) void showError(error);
     onModalHide();
   });
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { graphqlErrorString } from '@/data/client/errors';
-import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
+import { DONE_FOR_GOOD, showError } from '@/data/client/useOneAtATime';
 import { useUpdateUser } from '@/data/operations/people/currentUser';
 import { userFillPayment } from '@/data/rules/bookings/checkout';
 import { OTHER_ANSWER } from '@/flows/first-hear/firstHear';
@@ -87,7 +87,7 @@ export const useBookButton = (
       isLive = await checkSpotIsLive(spot.id, navigation);
       isReady = isLive && (await isReadyToPay());
     } catch (error) {
-      return refuse(graphqlErrorString(error));
+      return showError(error, () => refuse(graphqlErrorString(error)));
     }
     const sending = isReady ? sendBooking() : undefined;
     void updateUser({ variables: { id: user.id, tosAgree, ...hear.answer } });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { handled } from '@/data/client/handled';
+import { showError } from '@/data/client/useOneAtATime';
 import { useTypingEnd, useUnsubscribeChats } from '@/data/operations/chat/chatMessages';
 import { showAlert } from '@/platform/alert';
 import { trackLoadMessageError } from '../chatReports';
@@ -29,8 +30,8 @@ export const useConversation = (member: Member, me: Me, params: ConversationPara
   const begin = async () => {
     try {
       await open();
-    } catch {
-      showAlert('Error', 'Something went wrong. Please try again later');
+    } catch (error) {
+      await showError(error, () => showAlert('Error', 'Something went wrong. Please try again later'));
       return false;
     }
     return thread.readNewest().then(

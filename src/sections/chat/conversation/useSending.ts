@@ -3,6 +3,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { answerOrFind } from '@/data/client/lostAnswers';
 import { UploadFile } from '@/data/client/transport/uploadFile';
+import { showError } from '@/data/client/useOneAtATime';
 import { useSendMessage } from '@/data/operations/chat/chatMessages';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import type { PickedPhoto } from '@/flows/upload/showImagePicker';
@@ -110,14 +111,16 @@ export const useSending = ({ memberId, ownId, spotId, isPlaymates, open, thread 
       trackSenMessageError(error);
       changeRecord(memberId, record.key, { status: 'failed' });
       if (!isOpen(record.key)) return;
-      const close = showMessage({
-        type: 'error',
-        title: graphqlErrorString(error),
-        description: '',
-        autoClose: !isHere.current,
-        atTop: true,
+      await showError(error, () => {
+        const close = showMessage({
+          type: 'error',
+          title: graphqlErrorString(error),
+          description: '',
+          autoClose: !isHere.current,
+          atTop: true,
+        });
+        notice.current = { key: record.key, close };
       });
-      notice.current = { key: record.key, close };
     }
   };
 

@@ -45,7 +45,7 @@ export const useReservationsList = () => {
   const tell = useEffectEvent(() => {
     crashlyticsError(graphqlErrorError(error));
     // It asks now and then, also behind other screens.
-    if (navigation.isFocused()) showError(error);
+    if (navigation.isFocused()) void showError(error);
   });
   useEffect(() => {
     if (error) tell();

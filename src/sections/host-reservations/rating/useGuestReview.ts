@@ -43,7 +43,7 @@ export const useGuestReview = ({ id: reservationId, user, reviews }: RatedVisit)
       });
       return true;
     } catch (error) {
-      showError(error);
+      await showError(error);
       return false;
     }
   };

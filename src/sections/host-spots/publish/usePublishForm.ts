@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { HostScreenProps } from '@/app/routes/screenProps';
 import { graphqlErrorString } from '@/data/client/errors';
 import { handled } from '@/data/client/handled';
-import { DONE_FOR_GOOD, useOneAtATime } from '@/data/client/useOneAtATime';
+import { DONE_FOR_GOOD, showError, useOneAtATime } from '@/data/client/useOneAtATime';
 import { useGetUser, useUpdateUser } from '@/data/operations/people/currentUser';
 import { type HostSpot, readHostSpots } from '@/data/operations/spots/hostSpots';
 import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
@@ -120,7 +120,7 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
       try {
         return { id: await draft.getId() };
       } catch (error) {
-        showFailure(graphqlErrorString(error));
+        await showError(error, () => showFailure(graphqlErrorString(error)));
         return undefined;
       }
     },

@@ -50,7 +50,7 @@ export const useDeck = ({ yourDog, position, blockedUsers, onMatch }: DeckOption
         setDeck((current) => dealt(current, request, playmates));
       } catch (error) {
         setDeck((current) => pageFailed(current, request));
-        showError(error);
+        await showError(error);
       }
     };
     void ask();
@@ -71,7 +71,7 @@ export const useDeck = ({ yourDog, position, blockedUsers, onMatch }: DeckOption
         }
       } catch (error) {
         setDeck((current) => answerFailed(current, yourDog.id, playmate));
-        showError(error);
+        await showError(error);
       }
     },
     [yourDog, position, swipeLeft, swipeRight, onMatch],

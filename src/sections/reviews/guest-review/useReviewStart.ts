@@ -68,7 +68,7 @@ export const useReviewStart = (start: ReviewStart) => {
       setOutcome({ rating: stars, isSaved: true });
     } catch (error) {
       setOutcome({ rating: stars, isSaved: false });
-      showError(error);
+      await showError(error);
     }
   });
   // Each star is sent once, also when effects run twice. A second one may be pressed while the wizard slides in.
