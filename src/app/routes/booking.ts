@@ -1,8 +1,8 @@
+import type { AvailableTime, Spot, Visit } from '@/data/operations/records';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import type { VariablesOf } from '@/data/schema/graphql';
 import type { RESERVE_MUTATION } from '@/sections/booking/documents';
 import type { Params } from './params';
-import type { AvailableTime, Spot, Visit } from './records';
 
 type CheckoutParams = {
   details: { spot: Spot; createdFrom?: CreatedFrom };

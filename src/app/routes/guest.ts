@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import type { CurrentUser } from '@/data/operations/people/currentUser';
 import type { Membership } from '@/data/operations/memberships/memberships';
+import type { AvailableTime, Known, Person, Spot, Visit } from '@/data/operations/records';
 import type { MapRegion } from '@/data/rules/mapRegion';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import type { EXTRA_FRAGMENT } from '@/data/schema/fragments';
@@ -13,7 +14,6 @@ import type { LoginParams } from './login';
 import type { GuestMembershipParams, GuestRoamcardParams, RoamcardStart } from './membership';
 import type { Nested, Params } from './params';
 import type { PlaymatesOnboardingParams, PlaymatesParams } from './playmates';
-import type { AvailableTime, Known, Person, Spot, Visit } from './records';
 import type { ReservationModifyParams } from './reservationModify';
 import type { SearchParams, SearchStackParams } from './search';
 import type { SharedParams } from './shared';

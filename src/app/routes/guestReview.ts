@@ -1,6 +1,6 @@
+import type { Review, Visit } from '@/data/operations/records';
 import type { CreatedFromReview } from '@/data/schema/createdFrom';
 import type { Params } from './params';
-import type { Review, Visit } from './records';
 
 export type GuestReviewParams = {
   Review: Params<{ reservation: Visit; rating?: number; src?: CreatedFromReview }>;

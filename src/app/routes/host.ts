@@ -1,9 +1,9 @@
+import type { HostVisit, ReviewedSpot } from '@/data/operations/records';
 import type { GuestParams } from './guest';
 import type { HostCalendarParams } from './hostCalendar';
 import type { HostPayoutsParams } from './hostPayouts';
 import type { HostReservationsParams } from './hostReservations';
 import type { Nested, Params } from './params';
-import type { HostVisit, ReviewedSpot } from './records';
 import type { SharedParams, WebViewParams } from './shared';
 import type { SpotCreateParams } from './spotCreate';
 import type { SpotEditParams } from './spotEdit';

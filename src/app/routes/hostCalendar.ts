@@ -1,7 +1,7 @@
+import type { ManagedSpot } from '@/data/operations/records';
 import type { Day } from '@/data/rules/days';
 import type { BlockRecord, CalendarBlock } from '@/sections/host-calendar/blockDays';
 import type { Params } from './params';
-import type { ManagedSpot } from './records';
 
 type BlockParams = { spot: ManagedSpot; day?: Day; onBack?: (block: BlockRecord) => void };
 

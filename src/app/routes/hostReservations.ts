@@ -1,5 +1,5 @@
+import type { HostVisit, ManagedSpot } from '@/data/operations/records';
 import type { Params } from './params';
-import type { HostVisit, ManagedSpot } from './records';
 
 export type HostReservationsParams = {
   ReservationsList: Params;

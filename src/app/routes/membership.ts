@@ -1,8 +1,8 @@
 import type { Membership } from '@/data/operations/memberships/memberships';
+import type { Spot } from '@/data/operations/records';
 import type { RoamcardPlan } from '@/data/rules/memberships/membershipPlans';
 import type { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
 import type { Params } from './params';
-import type { Spot } from './records';
 
 export type GuestMembershipParams = {
   MembershipAllSubscriptions: Params<{ membership?: Membership; cancelFlow?: boolean }>;

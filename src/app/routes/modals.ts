@@ -1,11 +1,11 @@
 import type { Dispatch, SetStateAction } from 'react';
+import type { AvailableTime, Dog, HostVisit, ManagedSpot, Person, Spot } from '@/data/operations/records';
 import type { Dayjs } from '@/data/rules/dayjs';
 import type { DayRange } from '@/data/rules/days';
 import type { SortBy } from '@/data/schema/enumerations';
 import type { ManagedPhoto } from '@/flows/manage-photos/photoList';
 import type { SearchFilter } from '@/sections/search/searchFilter';
 import type { Params } from './params';
-import type { AvailableTime, Dog, HostVisit, ManagedSpot, Person, Spot } from './records';
 
 export type ModalParams = {
   AvailabilityForm: Params<{

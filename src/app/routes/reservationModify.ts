@@ -1,5 +1,5 @@
+import type { AvailableTime, Visit } from '@/data/operations/records';
 import type { Params } from './params';
-import type { AvailableTime, Visit } from './records';
 
 export type ReservationModifyParams = {
   ModifyBooking: Params<{ reservation: Visit; refetchReservation?: () => void }>;

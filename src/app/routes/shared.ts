@@ -1,7 +1,7 @@
 import type { CurrentUser } from '@/data/operations/people/currentUser';
+import type { Spot } from '@/data/operations/records';
 import type { With } from '@/data/schema/enumerations';
 import type { Nested, Params } from './params';
-import type { Spot } from './records';
 import type { SpotPhotosParams } from './spotPhotos';
 
 /** A complete address, or a path of the marketplace's site, which opens signed in. */

@@ -1,5 +1,5 @@
+import type { ManagedSpot } from '@/data/operations/records';
 import type { Params } from './params';
-import type { ManagedSpot } from './records';
 
 export type SpotCreateParams = {
   PublishSpot: Params<{ spot?: ManagedSpot; firstSpot?: boolean; onBack?: () => void }>;

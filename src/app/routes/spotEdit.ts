@@ -1,8 +1,8 @@
+import type { ManagedSpot } from '@/data/operations/records';
 import type { HostSpot } from '@/data/operations/spots/hostSpots';
 import type { AMENITY_FRAGMENT } from '@/data/schema/fragments';
 import type { FragmentOf } from '@/data/schema/graphql';
 import type { Params } from './params';
-import type { ManagedSpot } from './records';
 
 type SpotEditing = Params<{ spot: ManagedSpot }>;
 

@@ -1,7 +1,7 @@
+import type { Photo, Review, Spot } from '@/data/operations/records';
 import type { CreatedFromMembership } from '@/data/schema/createdFrom';
 import type { SortBy, SortOrder } from '@/data/schema/enumerations';
 import type { Params } from './params';
-import type { Photo, Review, Spot } from './records';
 
 export type SpotPhotosParams = {
   SpotDetailsLoader: Params<{ spot: Spot; region?: string }>;

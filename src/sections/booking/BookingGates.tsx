@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { GuestParams } from '@/app/routes/guest';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { SafetyWarningModal } from './SafetyWarningModal';
 import type { useBookingActions } from './useBookingActions';
 import { VerifyPhoneModal } from './VerifyPhoneModal';

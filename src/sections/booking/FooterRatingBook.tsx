@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { useGetSpot } from '@/data/operations/spots/spots';
 import { roundRating } from '@/data/rules/formats';
 import { inCredits } from '@/data/rules/money';

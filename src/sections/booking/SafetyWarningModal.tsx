@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
 import { trackGuestEvent } from '@/data/analytics/personEvents';
+import type { Spot } from '@/data/operations/records';
 import { isLowActivity } from '@/data/rules/spots/safety';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import { Button } from '@/ui/buttons/Button';

@@ -1,6 +1,6 @@
 import pluralize from 'pluralize';
 import { StyleSheet } from 'react-native';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
 import { formatDateWithTZ } from '@/data/rules/zonedDate';
 import { AmenityIcons } from '@/icons/AmenityIcons';

@@ -1,11 +1,11 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { GuestParams } from '@/app/routes/guest';
-import type { Spot } from '@/app/routes/records';
 import { attempt } from '@/data/analytics/attempt';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useGetChannelSimple } from '@/data/operations/chat/chatChannels';
 import { useGetUser } from '@/data/operations/people/currentUser';
+import type { Spot } from '@/data/operations/records';
 import type { useGetSpot } from '@/data/operations/spots/spots';
 import { isShowSafetyModal } from '@/data/rules/spots/safety';
 import { CreatedFrom } from '@/data/schema/createdFrom';

@@ -1,5 +1,5 @@
-import type { Known } from '@/app/routes/records';
 import type { GuestReservation } from '@/data/operations/bookings/guestReservations';
+import type { Known } from '@/data/operations/records';
 
 /** As much of a visit as its page must know to tell its state. */
 export type Visit = Known<GuestReservation> & Pick<GuestReservation, 'date' | 'length'>;

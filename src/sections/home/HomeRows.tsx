@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { getCurrentUserPosition } from '@/data/device/position';
 import { currentGuest } from '@/data/operations/people/currentGuest';
 import type { Home, useHomePage } from '@/data/operations/home';
+import type { Spot } from '@/data/operations/records';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { openCheckoutRoamcard } from '@/flows/membership-offer/openCheckoutRoamcard';
 import { useWaitAfter } from '@/flows/navigation/useWaitAfter';

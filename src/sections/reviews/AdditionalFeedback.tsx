@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Review } from '@/app/routes/records';
+import type { Review } from '@/data/operations/records';
 import { Recommendation } from '@/data/schema/enumerations';
 import { AmenityIcons } from '@/icons/AmenityIcons';
 import { Icons } from '@/icons/Icons';

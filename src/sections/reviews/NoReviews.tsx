@@ -1,4 +1,4 @@
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { dayjs } from '@/data/rules/dayjs';
 import { PageTitle } from '@/ui/text/PageTitle';
 import { RegularP } from '@/ui/text/variants';

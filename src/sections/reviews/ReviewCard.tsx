@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Review } from '@/app/routes/records';
+import type { Review } from '@/data/operations/records';
 import { getCroppedImage } from '@/data/rules/images';
 import { Icons } from '@/icons/Icons';
 import { StarLine } from '@/ui/badges/StarLine';

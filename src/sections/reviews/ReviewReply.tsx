@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import type { Review } from '@/app/routes/records';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useUserId } from '@/data/operations/people/currentUser';
+import type { Review } from '@/data/operations/records';
 import { dayjs } from '@/data/rules/dayjs';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Review } from '@/app/routes/records';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
+import type { Review } from '@/data/operations/records';
 import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';
 import { UserAvatar } from '@/ui/images/UserAvatar';

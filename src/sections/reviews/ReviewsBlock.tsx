@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Review } from '@/app/routes/records';
+import type { Review } from '@/data/operations/records';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { ReviewCard } from './ReviewCard';

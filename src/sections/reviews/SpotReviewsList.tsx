@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Review, Spot } from '@/app/routes/records';
+import type { Review, Spot } from '@/data/operations/records';
 import { useSpotReview } from '@/data/operations/reviews/spotReviews';
 import { CreatedFromMembership } from '@/data/schema/createdFrom';
 import { SortBy, SortOrder } from '@/data/schema/enumerations';

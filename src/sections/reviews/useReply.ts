@@ -1,7 +1,7 @@
-import type { Review } from '@/app/routes/records';
 import { answerOrFind } from '@/data/client/lostAnswers';
 import { readNow } from '@/data/client/readNow';
 import { updateField } from '@/data/client/updateField';
+import type { Review } from '@/data/operations/records';
 import { useDeleteReply, useSaveReply } from '@/data/operations/reviews/hostReviews';
 import { GET_SPOT_REVIEWS } from '@/data/operations/reviews/spotReviews';
 

@@ -1,6 +1,6 @@
 import pluralize from 'pluralize';
 import { StyleSheet } from 'react-native';
-import type { Review } from '@/app/routes/records';
+import type { Review } from '@/data/operations/records';
 import { roundRating } from '@/data/rules/formats';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

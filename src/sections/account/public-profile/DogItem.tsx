@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Person } from '@/app/routes/records';
+import type { Person } from '@/data/operations/records';
 import { DogImage } from '@/ui/images/DogImage';
 import { Row } from '@/ui/layout/Row';
 import { MediumP, RegularP } from '@/ui/text/variants';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import type { Person } from '@/app/routes/records';
+import type { Person } from '@/data/operations/records';
 import { spotCityState } from '@/data/rules/spots/spots';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,6 +1,6 @@
 import pluralize from 'pluralize';
 import { StyleSheet, View } from 'react-native';
-import type { Person, Spot } from '@/app/routes/records';
+import type { Person, Spot } from '@/data/operations/records';
 import { Divider } from '@/ui/layout/Divider';
 import { PageTitle } from '@/ui/text/PageTitle';
 import { DogItem } from './DogItem';

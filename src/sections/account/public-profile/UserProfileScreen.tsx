@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useAnotherUser } from '@/data/operations/people/otherUsers';
+import type { Spot } from '@/data/operations/records';
 import { joinedDateFormat } from '@/data/rules/dayLabels';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';

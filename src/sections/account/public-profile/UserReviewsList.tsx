@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Person } from '@/app/routes/records';
+import type { Person } from '@/data/operations/records';
 import { useReviewsFromGuests, useReviewsFromHosts } from '@/data/operations/reviews/reviewsOfUser';
 import { Divider } from '@/ui/layout/Divider';
 import { PageTitle } from '@/ui/text/PageTitle';

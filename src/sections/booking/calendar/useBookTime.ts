@@ -1,8 +1,8 @@
 import type { GuestParams } from '@/app/routes/guest';
-import type { AvailableTime, Spot } from '@/app/routes/records';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { queryVisitBefore } from '@/data/operations/bookings/guestReservations';
 import { useGetUser } from '@/data/operations/people/currentUser';
+import type { AvailableTime, Spot } from '@/data/operations/records';
 import { queryMembership } from '@/data/operations/spots/spots';
 import { dayjs } from '@/data/rules/dayjs';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { GuestParams } from '@/app/routes/guest';
-import type { Spot } from '@/app/routes/records';
 import { useGetUser } from '@/data/operations/people/currentUser';
+import type { Spot } from '@/data/operations/records';
 import { type Day, today } from '@/data/rules/days';
 import { store } from '@/platform/store';
 import type { CalendarTab } from './days/periods';

@@ -1,9 +1,9 @@
 import type { BookingParams, BookingVariables } from '@/app/routes/booking';
-import type { Spot } from '@/app/routes/records';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { customTrace, logAppsflyerEvent } from '@/data/analytics/track';
 import { graphqlErrorString } from '@/data/client/errors';
 import type { CurrentUser } from '@/data/operations/people/currentUser';
+import type { Spot } from '@/data/operations/records';
 import { formattedAvailableDate, isStripeError } from '@/data/rules/bookings/checkout';
 import { showAlert } from '@/platform/alert';
 import { useReserve } from '../documents';

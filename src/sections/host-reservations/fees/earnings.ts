@@ -1,5 +1,5 @@
-import type { Known } from '@/app/routes/records';
 import type { HostReservation } from '@/data/operations/bookings/hostReservations';
+import type { Known } from '@/data/operations/records';
 import { roamcardTypes } from '@/data/rules/memberships/membershipPlans';
 import { roundToTwo, sumOfAmounts, totalBasePrice } from '@/data/rules/money';
 import { capitalizeFirstLetter } from '@/ui/text/capitals';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { Known } from '@/app/routes/records';
 import type { HostReservation } from '@/data/operations/bookings/hostReservations';
+import type { Known } from '@/data/operations/records';
 import { roundRating } from '@/data/rules/formats';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

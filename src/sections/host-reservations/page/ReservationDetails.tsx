@@ -1,8 +1,8 @@
 import pluralize from 'pluralize';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Known } from '@/app/routes/records';
 import { type HostReservation, useTotalCountReservations } from '@/data/operations/bookings/hostReservations';
+import type { Known } from '@/data/operations/records';
 import type { HostVisitStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { reservationDayAndTimeFormatted } from '@/data/rules/bookings/visitTimes';
 import { ModalsName } from '@/flows/named-modals/ModalsName';

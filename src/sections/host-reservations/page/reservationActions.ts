@@ -1,8 +1,8 @@
 import type { HostReservationsParams } from '@/app/routes/hostReservations';
-import type { Known } from '@/app/routes/records';
 import type { HostScreenProps } from '@/app/routes/screenProps';
 import { addEventToCalendar } from '@/data/device/hostCalendarEvent';
 import type { HostReservation } from '@/data/operations/bookings/hostReservations';
+import type { Known } from '@/data/operations/records';
 import { With } from '@/data/schema/enumerations';
 import { hasTimes } from '../hasTimes';
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import type { Person } from '@/app/routes/records';
 import type { HostScreenProps } from '@/app/routes/screenProps';
 import { showError } from '@/data/client/useOneAtATime';
+import type { Person } from '@/data/operations/records';
 import { useSubmitHostReview, useUpdateHostReview } from '@/data/operations/reviews/hostReviews';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ReviewedSpot } from '@/app/routes/records';
+import type { ReviewedSpot } from '@/data/operations/records';
 import { Colapseable } from '@/ui/layout/Colapseable';
 import { RegularP, SemiBoldP } from '@/ui/text/variants';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { ReviewedSpot } from '@/app/routes/records';
 import type { HostScreenProps } from '@/app/routes/screenProps';
+import type { ReviewedSpot } from '@/data/operations/records';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';

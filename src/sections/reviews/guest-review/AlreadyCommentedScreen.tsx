@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { GuestReviewParams } from '@/app/routes/guestReview';
-import type { Review } from '@/app/routes/records';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { customTrace } from '@/data/analytics/track';
 import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
+import type { Review } from '@/data/operations/records';
 import { dayjs } from '@/data/rules/dayjs';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { useStepperState } from '@/flows/stepper/stepperContext';

@@ -1,4 +1,4 @@
-import type { Review, Visit } from '@/app/routes/records';
+import type { Review, Visit } from '@/data/operations/records';
 import type { ReviewAnswers } from '@/data/operations/reviews/guestReviews';
 import type { ReviewPhoto } from './reviewDraft';
 

@@ -1,5 +1,5 @@
-import type { Visit } from '@/app/routes/records';
 import type { useOneAtATime } from '@/data/client/useOneAtATime';
+import type { Visit } from '@/data/operations/records';
 import type { ReviewDraft } from './reviewDraft';
 
 /** What every step of the wizard gets. */

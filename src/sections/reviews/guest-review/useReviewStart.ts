@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { Visit } from '@/app/routes/records';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { showError } from '@/data/client/useOneAtATime';
+import type { Visit } from '@/data/operations/records';
 import {
   findReview,
   useCreateReview,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ModalParams } from '@/app/routes/modals';
-import type { AvailableTime } from '@/app/routes/records';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
+import type { AvailableTime } from '@/data/operations/records';
 import { BasicScreenModal, ScreenModalBody, ScreenModalFooter } from '@/flows/modal-screens/BasicScreenModal';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { DateTimeForm } from '@/ui/calendars/DateTimeForm';

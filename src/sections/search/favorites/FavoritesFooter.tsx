@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
 import { useHomePage } from '@/data/operations/home';
+import type { Spot } from '@/data/operations/records';
 import { CARD_MARGINS } from '@/data/rules/measures';
 import { SpotRow } from '@/sections/spot-cards/SpotRow';
 import { Button } from '@/ui/buttons/Button';

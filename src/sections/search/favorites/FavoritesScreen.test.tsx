@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { AvailableTime } from '@/app/routes/records';
+import type { AvailableTime } from '@/data/operations/records';
 import { focusedParams, open, openApp, shown } from '../../../../tests/app';
 import { firstPress, secondPress } from '../../../../tests/doublePress';
 import { favoritesVariables, filterText } from './favoritesFilter';

@@ -1,10 +1,10 @@
 import { type ReactNode, useCallback, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { AvailableTime, Spot } from '@/app/routes/records';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { currentGuest } from '@/data/operations/people/currentGuest';
+import type { AvailableTime, Spot } from '@/data/operations/records';
 import { useGetFavorites } from '@/data/operations/spots/favorites';
 import { CARD_MARGINS } from '@/data/rules/measures';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { AvailableTime } from '@/app/routes/records';
+import type { AvailableTime } from '@/data/operations/records';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { Row } from '@/ui/layout/Row';

@@ -1,4 +1,4 @@
-import type { AvailableTime } from '@/app/routes/records';
+import type { AvailableTime } from '@/data/operations/records';
 import { dayjs } from '@/data/rules/dayjs';
 import { convertFormat24to12 } from '@/data/rules/timesOfDay';
 

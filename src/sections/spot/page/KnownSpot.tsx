@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
 import { SortBy, SortOrder } from '@/data/schema/enumerations';
 import { Palette } from '@/palette';

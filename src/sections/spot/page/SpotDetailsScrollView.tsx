@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
 import { trackBrazeEvent } from '@/data/analytics/track';
+import type { Spot } from '@/data/operations/records';
 import { CreatedFrom, CreatedFromMembership } from '@/data/schema/createdFrom';
 import { ModalsName } from '@/flows/named-modals/ModalsName';
 import { useShowModal } from '@/flows/named-modals/useShowModal';

@@ -1,9 +1,9 @@
-import type { Spot } from '@/app/routes/records';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import type { SpotPhotosParams } from '@/app/routes/spotPhotos';
 import { TrackEvent } from '@/data/analytics/events';
 import { trackGuestEvent } from '@/data/analytics/personEvents';
 import { useGetUser } from '@/data/operations/people/currentUser';
+import type { Spot } from '@/data/operations/records';
 import { CreatedFrom, type CreatedFromMembership } from '@/data/schema/createdFrom';
 import { useTestGroupsContext } from '@/data/test-groups/TestGroupsProvider';
 import { ModalsName } from '@/flows/named-modals/ModalsName';

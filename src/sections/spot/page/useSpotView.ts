@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { Spot } from '@/app/routes/records';
 import { TrackEvent } from '@/data/analytics/events';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
+import type { Spot } from '@/data/operations/records';
 import type { SpotNavigation } from './useSpotActions';
 
 /** Tells the header which spot shows, and the services that it was seen and how long it took to load. */

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { Photo } from '@/app/routes/records';
+import type { Photo } from '@/data/operations/records';
 import { LoadableImage } from '@/ui/images/LoadableImage';
 import { ITEM_HEIGHT, PICTURE_HEIGHT, reviewPictureHeight, type Size } from './photoSizes';
 import { SubmittedBy } from './SubmittedBy';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { Review } from '@/app/routes/records';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import type { SpotPhotosParams } from '@/app/routes/spotPhotos';
+import type { Review } from '@/data/operations/records';
 import { dayjs } from '@/data/rules/dayjs';
 import { getCroppedImage } from '@/data/rules/images';
 import { Palette } from '@/palette';

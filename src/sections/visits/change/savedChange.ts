@@ -1,6 +1,6 @@
 import { type GuestReservation, readVisit } from '@/data/operations/bookings/guestReservations';
+import type { Known } from '@/data/operations/records';
 import { unitDateAndTime } from '@/data/rules/days';
-import type { Known } from '@/app/routes/records';
 import type { Visit } from '@/sections/booking/visit';
 import { offeredId } from './extras';
 import type { VisitChange } from './useVisitChange';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { AvailableTime } from '@/app/routes/records';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { READ_AGAIN } from '@/data/operations/readAgain';
+import type { AvailableTime } from '@/data/operations/records';
 import { allowedChanges } from '@/data/rules/bookings/visitChangeStatus';
 import { patternDate } from '@/data/rules/days';
 import { createDogsListOptions, dogsListOptions } from '@/data/rules/dogs/dogCounts';

@@ -1,4 +1,3 @@
-import type { Known } from '@/app/routes/records';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { MODIFY_POLICY_URL } from '@/data/client/externalPages';
 import { addEventToDeviceCalendar } from '@/data/device/deviceCalendar';
@@ -6,6 +5,7 @@ import { openDirectionToSpot } from '@/data/device/directions';
 import { openOutside } from '@/data/device/openOutside';
 import type { GuestReservation } from '@/data/operations/bookings/guestReservations';
 import { useGetUser } from '@/data/operations/people/currentUser';
+import type { Known } from '@/data/operations/records';
 import { CreatedFrom, CreatedFromMembership, CreatedFromReview } from '@/data/schema/createdFrom';
 import { With } from '@/data/schema/enumerations';
 import { openCheckoutRoamcard } from '@/flows/membership-offer/openCheckoutRoamcard';

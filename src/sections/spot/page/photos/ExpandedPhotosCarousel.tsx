@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { getCroppedImage } from '@/data/rules/images';
 import { ENOUGH_PHOTOS } from '@/data/rules/spots/spots';
 import { Palette } from '@/palette';

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { getCroppedImage } from '@/data/rules/images';
 import { Palette } from '@/palette';
 import { NotAvailableLayout } from '@/ui/feedback/NotAvailableLayout';

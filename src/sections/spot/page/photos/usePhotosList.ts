@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import type { Spot } from '@/app/routes/records';
 import { useUserId } from '@/data/operations/people/currentUser';
+import type { Spot } from '@/data/operations/records';
 import { ENOUGH_PHOTOS } from '@/data/rules/spots/spots';
 import { CreatedFrom } from '@/data/schema/createdFrom';
 import { signInFirst } from '@/flows/sign-in/signInFirst';

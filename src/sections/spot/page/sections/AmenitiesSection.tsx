@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { amenitiesInOrder } from '../../amenities';
 import { AmenityListItem } from '../../AmenityListItem';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { inCredits } from '@/data/rules/money';
 import { Icons } from '@/icons/Icons';
 import { WideButton } from '@/ui/buttons/WideButton';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { RegularP, SemiBoldS1 } from '@/ui/text/variants';
 import { hasWater } from '../../amenities';
 import { WaterSafetyReminder } from '../../WaterSafetyReminder';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
 import { useUserId } from '@/data/operations/people/currentUser';
+import type { Spot } from '@/data/operations/records';
 import { joinedDateFormat } from '@/data/rules/dayLabels';
 import { Icons } from '@/icons/Icons';
 import { UserVerifiedInfo } from '@/ui/badges/UserVerifiedInfo';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { EXTEND_PRESENT } from '@/data/rules/spots/spotOptions';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { EXTENDED_FENCE_HEIGHT, FENCING_TYPES } from '@/data/rules/spots/spotOptions';
 import { Enclosure } from '@/data/schema/enumerations';
 import { Icons } from '@/icons/Icons';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { Icons } from '@/icons/Icons';
 import { IconTitleDescription } from '@/ui/rows/IconTitleDescription';
 import { colorOf } from '@/ui/styles/colors';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { ENCLOSURE_TYPE } from '@/data/rules/spots/spotOptions';
 import { Icons } from '@/icons/Icons';
 import type { Icon } from '@/icons/standardIcon';

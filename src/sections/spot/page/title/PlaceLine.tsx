@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { spotCityState } from '@/data/rules/spots/spots';
 import { Icons } from '@/icons/Icons';
 import { Row } from '@/ui/layout/Row';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { Spot } from '@/app/routes/records';
+import type { Spot } from '@/data/operations/records';
 import { Icons } from '@/icons/Icons';
 import { TopBadge } from '@/sections/spot-cards/TopBadge';
 import { NewBadge } from '@/ui/badges/NewBadge';

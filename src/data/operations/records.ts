@@ -1,12 +1,12 @@
-import type { GET_DOG } from '@/data/operations/dogs/dogs';
-import type { GuestReservation } from '@/data/operations/bookings/guestReservations';
-import type { HostReservation } from '@/data/operations/bookings/hostReservations';
-import type { HostSpot, HostSpotSummary } from '@/data/operations/spots/hostSpots';
-import type { GET_OTHER_USER } from '@/data/operations/people/otherUsers';
-import type { SpotReview } from '@/data/operations/reviews/spotReviews';
-import type { SpotDetails } from '@/data/operations/spots/spots';
 import type { Day } from '@/data/rules/days';
 import type { ResultOf } from '@/data/schema/graphql';
+import type { GuestReservation } from './bookings/guestReservations';
+import type { HostReservation } from './bookings/hostReservations';
+import type { GET_DOG } from './dogs/dogs';
+import type { GET_OTHER_USER } from './people/otherUsers';
+import type { SpotReview } from './reviews/spotReviews';
+import type { HostSpot, HostSpotSummary } from './spots/hostSpots';
+import type { SpotDetails } from './spots/spots';
 
 /** As much of a record as the opener has: a link knows the id, a list a few fields, an editor all of them. */
 export type Known<Value> = Value extends readonly (infer Item)[]
