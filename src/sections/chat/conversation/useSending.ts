@@ -69,8 +69,8 @@ export const useSending = ({ memberId, ownId, spotId, isPlaymates, open, thread 
     // Only the list tells later on whether a message whose answer got lost is there.
     if (after !== undefined || !current.current) await readNewest();
     // Its message is there after all. As a failed one the record goes for good.
-    const forget = () => changeRecord(memberId, key, { status: 'failed' });
-    if (!isOpen(key)) return forget();
+    const markFailed = () => changeRecord(memberId, key, { status: 'failed' });
+    if (!isOpen(key)) return markFailed();
     const [newest = null] = current.current?.messages ?? [];
     if (after === undefined) changeRecord(memberId, key, { after: newest });
 
@@ -93,7 +93,7 @@ export const useSending = ({ memberId, ownId, spotId, isPlaymates, open, thread 
       answer.then(({ data }) => data?.sendMessageV3),
       { look, readAgain: [] },
     );
-    if (sent === true) return forget();
+    if (sent === true) return markFailed();
     changePending(memberId, (records) => withoutSent(records, key, sent.id));
     change((known) =>
       !known || known.messages.some(({ id }) => id === sent.id)

@@ -9,7 +9,7 @@ import { MovingContent, type MovingContentProps } from './MovingContent';
 import { OverlayPlace } from './Overlay';
 import { useBack } from './useBack';
 import { useDialogName } from './useDialogName';
-import { useHide, useOnScreen } from './useOnScreen';
+import { useHideReport, useOnScreen } from './useOnScreen';
 
 export interface ModalLayerProps extends MovingContentProps {
   /** What a screen reader calls it. */
@@ -45,7 +45,7 @@ export const ModalLayer = ({
   const duration = useReducedMotion() ? 0 : DURATION;
   const onScreen = useOnScreen(present, duration);
   // One that only makes way comes back, and its owner must keep it.
-  useHide(!content.present && !onScreen, onModalHide);
+  useHideReport(!content.present && !onScreen, onModalHide);
   // What nobody has seen yet isn't closed for a page.
   const close = () => {
     if (onScreen || isHidden) onBackPress();

@@ -43,7 +43,7 @@ export const useOnScreen = (present: boolean, closingTime = 0) => {
 };
 
 /** Runs `onHide` once each time that something has gone, however soon after its opening. */
-export const useHide = (isGone: boolean, onHide?: () => void) => {
+export const useHideReport = (isGone: boolean, onHide?: () => void) => {
   const hide = useEffectEvent(() => onHide?.());
   const wasGone = useRef(true);
   useEffect(() => {
