@@ -208,6 +208,16 @@ test.each<[string, unknown, unknown]>([
     changeTexts(renewalOff, silver, false),
     expect.objectContaining({ button: 'Turn membership renewal back on' }),
   ],
+  [
+    'the time that a higher tier is paid for today',
+    [
+      changeTexts(member({}), silver, false)?.lead,
+      changeTexts(member({}), yearGold, false)?.lead,
+      changeTexts(renewalOff, yearGold, false)?.renewal,
+      changeTexts(member({ active: false }), yearGold, false)?.renewal,
+    ],
+    ['full-month', 'full-year', 'full-year', 'full-month'].map((time) => expect.stringContaining(time)),
+  ],
   ['a tier of a member with credits only', tierLines(silver, 'silver_nodisc'), [expect.any(String)]],
 ])('%s', (_, texts, expected) => {
   expect(texts).toEqual(expected);
