@@ -86,6 +86,23 @@ test('a tier that is changed after a link has led away leaves no page to change 
   expect(shown()).not.toContain('RoamcardSelectTier');
 });
 
+test('who has taken a lower tier is offered the ones below it next', async () => {
+  await openMember('1', { roamcardType: 'gold_new' });
+  await press('Manage my membership');
+  await press('Cancel my membership');
+  fireEvent.press(await screen.findByRole('radio', { name: /\$48/ }));
+  await press('Switch to a lower tier');
+  const confirm = await screen.findByRole('button', { name: 'Confirm changes' });
+  await waitFor(() => expect(confirm).toBeEnabled(), { timeout: 3000 });
+  fireEvent.press(confirm);
+  await screen.findByText('Changes applied successfully', {}, { timeout: 5000 });
+
+  await press('Cancel my membership');
+  expect(await screen.findByRole('radio', { name: /\$8/ })).toBeChecked();
+  await press('Switch to a lower tier');
+  expect(await screen.findByRole('button', { name: 'Confirm changes' })).toBeVisible();
+});
+
 test('the sheet tells of a renewal until it goes, though the membership is renewed already', async () => {
   const { membership } = await openMember('4', { status: 'ABOUT_TO_CANCEL' });
   await press('Renew Membership');

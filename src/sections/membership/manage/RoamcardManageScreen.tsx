@@ -47,6 +47,11 @@ const MembershipSettings = ({
 
   const changeTier = () => navigation.push('RoamcardSelectTier', { membership });
   const openCancel = () => navigation.push('MembershipConfirmCancel', { membership });
+  const offerLowerTier = () => {
+    // The one chosen before may be the member's own by now.
+    setSelectedType(plans[0]);
+    setSheet('downgrade');
+  };
   const credits = user?.credits?.roamcarded;
   const { credits: creditTerms, charge } = memberTerms(membership);
 
@@ -61,7 +66,7 @@ const MembershipSettings = ({
         <WideButton
           title="Cancel my membership"
           color="alertError500"
-          onPress={() => (plans.length ? setSheet('downgrade') : openCancel())}
+          onPress={plans.length ? offerLowerTier : openCancel}
         />
         <RegularS2>
           {creditTerms}
