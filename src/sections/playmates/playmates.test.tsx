@@ -1,12 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { refetch } from '@/data/client/refetch';
+import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
-import { GUEST, open, openApp, shown } from '../../../tests/app';
+import { focusedParams, GUEST, open, openApp, shown } from '../../../tests/app';
 
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const choose = (picker: string, option: string) => {
   const list = screen.getByRole('combobox', { name: picker });
   fireEvent.press(list.findAll(({ props }) => props['aria-label'] === option)[0]!);
+};
+
+const like = async (name: string) => {
+  await screen.findByRole('heading', { name });
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Like' })).toBeEnabled());
+  await press('Like');
 };
 
 test('a dog whose profile could not be saved gets it with the next press, and stays one dog', async () => {
@@ -44,11 +51,6 @@ test('a dog whose like failed comes up again, and the pack ends with the last an
   open('GuestTabs', { screen: 'Playmates', params: { screen: 'PlaymatesMatching' } });
   await press('Try again');
 
-  const like = async (name: string) => {
-    await screen.findByRole('heading', { name });
-    await waitFor(() => expect(screen.getByRole('button', { name: 'Like' })).toBeEnabled());
-    await press('Like');
-  };
   await like('Juno');
   await like('Clover');
   expect(screen.queryByText('End of the pack')).toBeNull();
@@ -56,4 +58,27 @@ test('a dog whose like failed comes up again, and the pack ends with the last an
   await screen.findByText('End of the pack');
   expect(showAlert).toHaveBeenCalledTimes(2);
   await waitFor(() => expect(marketplace.dogs[0]!.swipes).toEqual({ 3: true, 4: true }));
+});
+
+test('two matches show one after the other, each with its own owner to write to', async () => {
+  const { marketplace } = await openApp(GUEST);
+  const { dogs, mishaps } = marketplace;
+  dogs.splice(4);
+  const [biscuit, , juno, clover] = dogs;
+  for (const playmate of [juno!, clover!]) playmate.swipes[biscuit!.id] = true;
+  let answer = (): void => undefined;
+  const bothLiked = new Promise<void>((resolve) => (answer = resolve));
+  mishaps.keep('swipeRight', (work) => bothLiked.then(work));
+  open('GuestTabs', { screen: 'Playmates', params: { screen: 'PlaymatesMatching' } });
+  await like('Juno');
+  await like('Clover');
+  answer();
+
+  await screen.findByText('View Juno’s profile');
+  await press('Send a message');
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'SingleChat']));
+  expect(focusedParams()).toMatchObject({ chat_member_id: juno!.ownerId });
+  expect(screen.queryByText('It’s a match!')).toBeNull();
+  act(() => navigationRef.goBack());
+  await screen.findByText('View Clover’s profile');
 });

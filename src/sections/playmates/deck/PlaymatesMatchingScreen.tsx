@@ -35,17 +35,16 @@ export const PlaymatesMatchingScreen = ({
   const dogs = user?.dogs ?? [];
   const { yourDog, chooseDog } = useYourDog(dogs, route.params);
   const { position, loading: loadingPosition, lookAgain } = usePosition();
-  const [match, setMatch] = useState<Match>();
-  const [isMatchOpen, setIsMatchOpen] = useState(false);
+  // Each has its sheet, one after the other.
+  const [matches, setMatches] = useState<readonly Match[]>([]);
+  const [isLeavingMatch, setIsLeavingMatch] = useState(false);
+  const [match] = matches;
   const isFocused = useIsFocused();
   const { showModal } = useShowModal();
   const { openChat, ...actions } = useOwnerActions();
   const { afterHide, onModalHide } = useAfterHide();
 
-  const onMatch = useCallback((made: Match) => {
-    setMatch(made);
-    setIsMatchOpen(true);
-  }, []);
+  const onMatch = useCallback((made: Match) => setMatches((earlier) => [...earlier, made]), []);
   const { deck, loading, onSwipeLeft, onSwipeRight, retry } = useDeck({
     yourDog,
     position,
@@ -61,8 +60,12 @@ export const PlaymatesMatchingScreen = ({
   }, [hasNoDog, navigation]);
 
   const leaveMatch = (next?: () => void) => {
-    afterHide(next);
-    setIsMatchOpen(false);
+    afterHide(() => {
+      setMatches(([, ...later]) => later);
+      setIsLeavingMatch(false);
+      next?.();
+    });
+    setIsLeavingMatch(true);
   };
 
   const body = () => {
@@ -109,7 +112,7 @@ export const PlaymatesMatchingScreen = ({
       {body()}
       <MatchModal
         // It would lie over any other screen.
-        present={isMatchOpen && isFocused}
+        present={!isLeavingMatch && isFocused}
         onClose={() => leaveMatch()}
         onModalHide={onModalHide}
         dog={match?.dog}
