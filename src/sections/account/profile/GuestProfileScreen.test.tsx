@@ -53,7 +53,10 @@ test('a host says how they first heard of Fennock', async () => {
 test('a new address and a new number are kept by a save, and taken back by hand', async () => {
   const known = { email: 'guest@fennock.example', phoneNumber: '12133734253' };
   const waiting = { unconfirmedEmail: 'gust@fennock.example', unconfirmedPhoneNumber: '12133734254' };
-  const { marketplace, person } = await openProfile({ ...known, ...waiting });
+  const { marketplace, person } = await openProfile({ ...known, phoneNumberVerified: true, ...waiting });
+  // Who missed the text gets another one.
+  expect(screen.getByText('Resend verification link')).toBeVisible();
+  expect(screen.queryByText('Phone number')).toBeNull();
   const publish = jest.spyOn(marketplace, 'publish');
   press('Save changes');
   await waitFor(() => expect(shown()).not.toContain('GuestProfile'));
@@ -66,6 +69,10 @@ test('a new address and a new number are kept by a save, and taken back by hand'
   await waitFor(() => expect(shown()).not.toContain('GuestProfile'));
   expect(person).toMatchObject({ ...known, unconfirmedEmail: null, unconfirmedPhoneNumber: null });
   expect(publish).not.toHaveBeenCalledWith('mail', expect.anything());
+
+  open('GuestProfile');
+  expect(await screen.findByText('Phone number')).toBeVisible();
+  expect(screen.queryByText('Resend verification link')).toBeNull();
 });
 
 test('a save that ends late leaves the next screen open', async () => {

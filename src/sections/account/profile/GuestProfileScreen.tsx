@@ -127,9 +127,11 @@ export const GuestProfileScreen = (props: Props) => {
   }, [refetch]);
 
   if (!user) return <LoaderScreen loading={loading} error={error} crashReport="Own profile" />;
+  // The page shows the number that waits to be confirmed, not the one before.
+  const phoneNumberVerified = !!user.phoneNumberVerified && !user.unconfirmedPhoneNumber;
   return (
     <>
-      <ProfilePage {...props} user={user} />
+      <ProfilePage {...props} user={{ ...user, phoneNumberVerified }} />
       <ProfilePhotoGuideModal present={isGuideOpen} onClose={() => setIsGuideOpen(false)} />
     </>
   );
