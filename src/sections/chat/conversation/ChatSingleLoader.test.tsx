@@ -1,7 +1,8 @@
-import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { CommonActions, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { graphqlClient } from '@/data/client/graphqlClient';
 import { FlashMessageProvider } from '@/flows/flash-messages/FlashMessageProvider';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
@@ -93,6 +94,22 @@ test('a message that failed is sent again once, even when its answer gets lost, 
   await waitFor(() => expect(screen.queryByText(/Message not sent|Sending/)).toBeNull());
   expect(times('The gate is stuck.')).toBe(1);
   expect(marketplace.messages.filter(({ body }) => body === 'The gate is stuck.')).toHaveLength(1);
+});
+
+test('what was typed to one person waits for them while another one is written to', async () => {
+  const { open } = await openChat({ chat_member_id: '2' });
+  const writeTo = (memberId: string) =>
+    act(() => navigationRef.dispatch(CommonActions.setParams({ chat_member_id: memberId })));
+  open();
+  fireEvent.changeText(await screen.findByLabelText('Message'), 'The gate is');
+  writeTo('5');
+  await waitFor(() => expect(screen.getByLabelText('Message')).toHaveDisplayValue(''));
+  writeTo('2');
+  await waitFor(() => expect(screen.getByLabelText('Message')).toHaveDisplayValue('The gate is'));
+  // The next person on this device doesn't read it.
+  await act(() => graphqlClient.clearStore());
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByLabelText('Message')).toHaveDisplayValue('');
 });
 
 test('a message whose answer got lost is found though no live updates come', async () => {

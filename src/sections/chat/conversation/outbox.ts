@@ -1,5 +1,6 @@
 import { makeVar } from '@apollo/client';
 import { graphqlClient } from '@/data/client/graphqlClient';
+import type { PickedPhoto } from '@/flows/upload/showImagePicker';
 import type { PendingMessage } from './unsent';
 
 type Pending = readonly PendingMessage[];
@@ -9,8 +10,19 @@ const NONE: Pending = [];
 /** What is being sent or wasn't, by the other member's id. It outlives the screen: nobody's words get lost. */
 export const outbox = makeVar<Readonly<Record<string, Pending>>>({});
 
+export interface Draft {
+  text: string;
+  photo?: PickedPhoto;
+}
+
+/** What is typed and chosen for the next message, likewise. */
+export const drafts = makeVar<Readonly<Record<string, Draft>>>({});
+
 // Nobody sends what the person before them wrote.
-graphqlClient.onClearStore(async () => void outbox({}));
+graphqlClient.onClearStore(async () => {
+  outbox({});
+  drafts({});
+});
 
 export const pendingFor = (memberId: string) => outbox()[memberId] ?? NONE;
 

@@ -103,7 +103,12 @@ export const ChatSingleScrollView = ({
 
   return (
     <AboveKeyboard style={styles.screen}>
-      <MessageInput conversationSid={conversationSid} onSend={send} onPhotoPress={onPhotoPress} />
+      <MessageInput
+        memberId={member.id}
+        conversationSid={conversationSid}
+        onSend={send}
+        onPhotoPress={onPhotoPress}
+      />
       <View style={styles.body}>{body()}</View>
     </AboveKeyboard>
   );

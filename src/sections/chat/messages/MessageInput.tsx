@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useReactiveVar } from '@apollo/client/react';
+import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { handled } from '@/data/client/handled';
@@ -12,13 +13,9 @@ import { os } from '@/platform/os';
 import { Field } from '@/ui/fields/Field';
 import type { TextInputHandle } from '@/ui/fields/TextInput';
 import { isServersId } from '../conversation/channelId';
+import { type Draft, drafts } from '../conversation/outbox';
 import { ChosenPhoto } from './ChosenPhoto';
 import type { ViewedPhoto } from './MessagePhoto';
-
-interface Draft {
-  text: string;
-  photo?: PickedPhoto;
-}
 
 const EMPTY: Draft = { text: '', photo: undefined };
 
@@ -26,20 +23,18 @@ const EMPTY: Draft = { text: '', photo: undefined };
 const isNothing = ({ text, photo }: Draft) => !text.trim() && !photo;
 
 interface MessageInputProps {
+  memberId: string;
   conversationSid: string;
   onSend: (text: string, photo?: PickedPhoto) => void;
   onPhotoPress: (photo: ViewedPhoto) => void;
 }
 
-/** Writes a message. What is typed and chosen stays in here, so that no key redraws the list. */
-export const MessageInput = ({ conversationSid, onSend, onPhotoPress }: MessageInputProps) => {
-  const [{ text, photo }, setDraft] = useState<Draft>(EMPTY);
+/** Writes a message. Only this reads what is typed and chosen, so that no key redraws the list. */
+export const MessageInput = ({ memberId, conversationSid, onSend, onPhotoPress }: MessageInputProps) => {
+  const { text, photo } = useReactiveVar(drafts)[memberId] ?? EMPTY;
   // A second press can come before the field shows that it is empty.
-  const draft = useRef(EMPTY);
-  const change = (next: Partial<Draft>) => {
-    draft.current = { ...draft.current, ...next };
-    setDraft(draft.current);
-  };
+  const draft = () => drafts()[memberId] ?? EMPTY;
+  const change = (next: Partial<Draft>) => drafts({ ...drafts(), [memberId]: { ...draft(), ...next } });
   const field = useRef<TextInputHandle>(null);
   const { bottom } = useSafeAreaInsets();
   const { typingStart } = useTypingStart();
@@ -57,8 +52,8 @@ export const MessageInput = ({ conversationSid, onSend, onPhotoPress }: MessageI
   };
 
   const send = () => {
-    const { text: message, photo: picture } = draft.current;
-    if (isNothing(draft.current)) return;
+    const { text: message, photo: picture } = draft();
+    if (isNothing(draft())) return;
     signal(false);
     change(EMPTY);
     onSend(message, picture);
