@@ -52,8 +52,8 @@ export const useReservationInvite = (code: string, guestSecret?: string) => {
 
 /** The link with which the guest invites others to the visit. */
 export const useReservationInviteLink = (code: string) => {
-  const { data, loading, error } = useQuery(RESERVATION_INVITE_LINK, { variables: { code } });
-  return { url: data?.reservation?.inviteGuestsLink, loading, error };
+  const { data, loading, error, refetch } = useQuery(RESERVATION_INVITE_LINK, { variables: { code } });
+  return { url: data?.reservation?.inviteGuestsLink, loading, error, refetch };
 };
 
 const hasGuest = async (visitId: string, guestId: string | undefined) =>

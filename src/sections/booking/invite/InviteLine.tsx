@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { shareMessage } from '@/data/device/shareMessage';
 import { useReservationInviteLink } from '@/data/operations/bookings/invitations';
 import { Icons } from '@/icons/Icons';
@@ -14,11 +15,17 @@ interface InviteLineProps {
 
 /** Shares the link with which others join a visit. */
 export const InviteLine = ({ reservation, ...styles }: InviteLineProps) => {
-  const { url } = useReservationInviteLink(reservation.id);
+  const { url, loading, refetch } = useReservationInviteLink(reservation.id);
+  const { run } = useOneAtATime();
+  const invite = async () => {
+    // The first request for it may have failed.
+    const link = url ?? (await refetch()).data?.reservation?.inviteGuestsLink;
+    if (link) shareMessage(link);
+  };
   return (
     <IconTitle {...styles}>
       <Icons.AddPersonIcon size={24} />
-      <TouchableDashText onPress={() => url && shareMessage(url)}>
+      <TouchableDashText onPress={() => !loading && void run(invite)}>
         <RegularP color="mediumGray">Invite people</RegularP>
       </TouchableDashText>
     </IconTitle>
