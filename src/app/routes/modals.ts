@@ -67,7 +67,7 @@ export type ModalParams = {
     onHomePress: () => void;
     openSearchScreen: boolean;
   }>;
-  CareRequestConfirm: Params<{ isError: boolean; onClose: () => void }>;
+  CareRequestConfirm: Params<{ isError: boolean; isUnanswered?: boolean; onClose: () => void }>;
   FirstHearList: Params;
   AddPhoneNumber: Params;
   SocialMediaPromotion: Params;

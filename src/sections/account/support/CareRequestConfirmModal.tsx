@@ -15,8 +15,8 @@ export const CareRequestConfirmModal = ({
   route,
   navigation,
 }: GuestScreenProps<'CareRequestConfirm', ModalParams>) => {
-  const { isError, onClose } = route.params;
-  const [title, text] = requestOutcome(isError);
+  const { isError, isUnanswered, onClose } = route.params;
+  const [title, text] = requestOutcome(isError, isUnanswered);
   const sheet = useNamedSheet(() => {
     navigation.goBack();
     // After a failure the form stays filled in for another try.

@@ -32,6 +32,17 @@ test('a request needs a category and a message, outlives a failure, and leaves a
   expect(variables.reservationId).toBeUndefined();
 });
 
+test('a request whose answer got lost isn’t called lost', async () => {
+  const { marketplace } = await openApp(GUEST);
+  open('CareRequest', { createdFrom: 'guest_reservation_screen' });
+  fireEvent.press(await screen.findByRole('option', { name: 'Safety issue' }));
+  fireEvent.changeText(screen.getByLabelText('Tell us what’s going on'), 'The gate is locked');
+  marketplace.mishaps.set('createCareRequest', 'lost answer');
+  fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
+  await screen.findByText('We couldn’t see whether your request was sent.');
+  expect(marketplace.careRequests).toHaveLength(1);
+});
+
 test.each([
   ['wasn’t sent', 'failure', 'The gate is locked'],
   ['has been submitted', 'none', ''],

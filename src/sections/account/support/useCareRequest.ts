@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { appVersion } from '@/data/client/environment';
+import { isRefusal } from '@/data/client/lostAnswers';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import type { CareRequestCategory } from '@/data/schema/enumerations';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
@@ -28,16 +29,17 @@ export const useCareRequest = ({ route, navigation }: GuestScreenProps<'CareRequ
     files.clear();
     setIsSubmitted(false);
   };
-  const tell = (isError: boolean) => {
+  const tell = (isError: boolean, isUnanswered?: boolean) => {
     if (isInFront()) {
-      navigation.navigate('Modals', { screen: 'CareRequestConfirm', params: { isError, onClose: clear } });
+      const params = { isError, isUnanswered, onClose: clear };
+      navigation.navigate('Modals', { screen: 'CareRequestConfirm', params });
       return;
     }
     // Who comes back doesn't send the same request again.
     if (!isError) clear();
-    showAlert(...requestOutcome(isError));
+    showAlert(...requestOutcome(isError, isUnanswered));
   };
-  const { busy, run } = useOneAtATime(() => tell(true));
+  const { busy, run } = useOneAtATime((error) => tell(true, !isRefusal(error)));
 
   const submit = () => {
     setIsSubmitted(true);
