@@ -1,4 +1,5 @@
 import { graphql } from 'graphql';
+import { topics } from '../chat/events';
 import { find } from '../refusal';
 import { Marketplace } from '../marketplace';
 import { schema } from '../schema';
@@ -44,6 +45,13 @@ test.each([
   expect(await meets(blocker, blocked)).toEqual(apart);
   expect(await meets(blocked, blocker)).toEqual(apart);
   expect(await unread()).not.toBe(before);
+});
+
+test.each(['blockUser', 'unblockUser'])('both lists of conversations follow %s at once', async (change) => {
+  const { marketplace, ask } = open();
+  const publish = jest.spyOn(marketplace, 'publish');
+  await ask(GUEST, `mutation { ${change}(id: ${HOST}) { id } }`);
+  expect(publish.mock.calls).toEqual([[topics.user(GUEST)], [topics.user(HOST)]]);
 });
 
 test('a host’s block cancels the guest’s coming visits and gives the money back', async () => {

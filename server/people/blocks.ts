@@ -1,5 +1,6 @@
 import { cancelComingVisits } from '../bookings/cancellations';
 import { isHostOf } from '../bookings/states';
+import { publishUser } from '../chat/events';
 import { type Context, signedIn } from '../context';
 import { find, RefusedError } from '../refusal';
 
@@ -14,11 +15,14 @@ export const blockUser = (_: unknown, { id }: { id: string }, context: Context) 
     marketplace,
     (visit) => visit.userId === blockedId && isHostOf(marketplace, viewer.id, visit),
   );
+  // Their conversation goes from both lists.
+  for (const memberId of [viewer.id, blockedId]) publishUser(marketplace, memberId);
   return viewer;
 };
 
 export const unblockUser = (_: unknown, { id }: { id: string }, context: Context) => {
   const viewer = signedIn(context);
   viewer.blockedUserIds = viewer.blockedUserIds.filter((blockedId) => blockedId !== String(id));
+  for (const memberId of [viewer.id, id]) publishUser(context.marketplace, memberId);
   return viewer;
 };
