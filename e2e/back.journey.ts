@@ -99,19 +99,34 @@ test('going forward from a booked visit that was closed doesn’t lead to its ch
   await expect(explore).toBeVisible();
 });
 
-test('going forward doesn’t lead to the dog that was removed', async ({ page }) => {
-  await signIn(page, 'guest@fennock.example');
-  await page.getByRole('tab', { name: 'Account' }).click();
-  await press(page, 'My dogs');
-  await press(page, /Mochi/);
-  await press(page, 'Remove this dog');
-  await press(page, /^Remove$/);
-  const editor = page.getByRole('button', { name: 'Save changes' });
-  await expect(editor).toBeHidden();
-  await page.goForward();
-  await page.waitForTimeout(1000);
-  await expect(editor).toBeHidden();
-});
+const SPOT = '/host_account/spots/101/edit';
+const FOR_GOOD = [
+  'Turn off indefinitely',
+  'Not enough bookings',
+  /^Deactivate spot$/,
+  'Confirm deactivation',
+];
+
+for (const [what, email, path, way, steps] of [
+  ['dog that was removed', 'guest', '/', ['Account', 'My dogs', /Mochi/], ['Remove this dog', /^Remove$/]],
+  ['block that was made', 'host', SPOT, ['Calendar', 'Add block'], ['Add to calendar']],
+  ['spot that was deactivated', 'host', SPOT, ['More actions', 'Deactivate spot'], FOR_GOOD],
+] as const) {
+  test(`going forward doesn’t lead to the form of the ${what}`, async ({ page }) => {
+    const named = (name: string | RegExp) =>
+      page
+        .getByRole('button', { name })
+        .or(page.getByRole('radio', { name }))
+        .or(page.getByRole('tab', { name }));
+    await signIn(page, `${email}@fennock.example`);
+    await page.goto(path);
+    for (const name of [...way, ...steps]) await named(name).last().click();
+    await expect(named(steps[0])).toBeHidden();
+    await page.goForward();
+    await page.waitForTimeout(1000);
+    await expect(named(steps[0])).toBeHidden();
+  });
+}
 
 test('going back from a link that needed a sign-in passes over it', async ({ page }) => {
   await page.goto('/listings');

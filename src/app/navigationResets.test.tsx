@@ -42,7 +42,6 @@ test('a flow whose mode was left by then changes nothing', async () => {
 test.each([
   [1, { name: 'MyDogs' }, ['GuestTabs', 'SpotReview', 'SupportMenu', 'MyDogs']],
   [2, { name: 'MyDogs' }, ['GuestTabs', 'SpotReview', 'MyDogs']],
-  [2, undefined, ['GuestTabs', 'SpotReview']],
 ])('the last %d screens make room for %j', async (count, target, stack) => {
   await openGuest();
   open('SupportMenu');

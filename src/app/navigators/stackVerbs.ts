@@ -7,6 +7,7 @@ import {
   StackActions,
   type StackNavigationState,
 } from '@react-navigation/native';
+import { finished } from '@/flows/navigation/finished';
 
 type State = StackNavigationState<ParamListBase>;
 
@@ -47,9 +48,6 @@ const subjectOf = (params: Params) =>
 const isAboutOther = (before: Params = {}, after: Params = {}) =>
   subjectOf(before) !== subjectOf({ user: before.user, ...after });
 
-/** The screens that the app itself has taken out of its stacks: what they were for is done. */
-const finished = new Set<string>();
-
 export const holdsFinished = ({ routes }: NavigationState | PartialState<NavigationState>): boolean =>
   routes.some(({ key = '', state }) => finished.has(key) || (!!state && holdsFinished(state)));
 
@@ -76,6 +74,7 @@ export const stackVerbs = <Action extends NavigationAction>(
     const next = router.getStateForAction(state, action, options);
     if (!next || !['RESET', 'REPLACE'].includes(action.type)) return next;
     const kept = new Set(next.routes.map(({ key }) => key));
+    // What the app itself takes out of a stack is done.
     state.routes.filter(({ key }) => !kept.has(key)).forEach(({ key }) => finished.add(key));
     if (action.type === 'REPLACE') return next;
     const unsettled = { ...next, stale: true } as PartialState<State>;

@@ -24,11 +24,10 @@ export const unmountStack = (navigation: Navigation, ...routeNames: string[]) =>
 export const unmountCalendarAndBooking = (navigation: Navigation) =>
   unmountRoutes(navigation.getState().key, ['Booking', 'SpotCalendar', 'SpotCalendarLoader']);
 
-/** Puts a screen in the place of the last `count` ones; without one, shows what lies beneath them. */
-export const replaceCurrentScreenTo = (navigation: Navigation, target?: RouteEntry, count = 1) => {
+/** Puts a screen in the place of the last `count` ones. */
+export const replaceCurrentScreenTo = (navigation: Navigation, target: RouteEntry, count = 1) => {
   const stack = navigation.getState();
-  const routes = [...stack.routes.slice(0, -count), ...(target ? [target] : [])];
-  if (routes.length) resetNavigator(stack, routes);
+  resetNavigator(stack, [...stack.routes.slice(0, -count), target]);
 };
 
 /** The guest stack as it is when the app opens on that screen. */

@@ -1,5 +1,6 @@
-import { StackActions } from '@react-navigation/native';
+import { StackActions, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { finished } from './finished';
 import { useIsThere } from './useIsThere';
 
 interface Leavable {
@@ -11,14 +12,16 @@ interface Leavable {
 
 /**
  * For a form that was saved: goes back, or takes the form away from beneath what a link or a push message has opened
- * meanwhile. Whoever found it there again would save a second time.
+ * meanwhile. Whoever found it there again, also by a browser's "forward", would save a second time.
  */
 export const useLeave = (navigation: Leavable) => {
   const isThere = useIsThere();
+  const { key } = useRoute();
   return useCallback(() => {
+    finished.add(key);
     if (!isThere()) return;
     if (navigation.isFocused()) return navigation.goBack();
     const stack = navigation.getState();
     if (stack?.index) navigation.dispatch({ ...StackActions.pop(), target: stack.key });
-  }, [isThere, navigation]);
+  }, [isThere, key, navigation]);
 };

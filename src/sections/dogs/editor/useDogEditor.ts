@@ -5,8 +5,6 @@ import { type DogRecord, useDeleteDog, useUpdateDog } from '@/data/operations/do
 import { type Dayjs, dayjs } from '@/data/rules/dayjs';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useSaving } from '@/flows/flash-messages/useSaving';
-import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
-import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { useLeave } from '@/flows/navigation/useLeave';
 import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { dogChanges, type DogDate, dogForm, type DogFormChange } from './dogForm';
@@ -20,7 +18,6 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
   const { updateDog } = useUpdateDog();
   const { deleteDog } = useDeleteDog();
   const showFlashMessage = useFlashMessage();
-  const isInFront = useIsInFront(navigation);
   const leave = useLeave(navigation);
   const { busy, run } = useSaving();
 
@@ -29,9 +26,9 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
 
   const { afterHide, onModalHide } = useAfterHide();
 
-  const finish = (close = leave) => {
+  const finish = () => {
     Keyboard.dismiss();
-    close();
+    leave();
     showFlashMessage();
   };
 
@@ -63,8 +60,7 @@ export const useDogEditor = (dog: DogRecord, navigation: GuestScreenProps<'EditD
       onSumbit: () =>
         void run(async () => {
           await deleteDog({ variables: { id: dog.id } });
-          // Nothing leads back, or forward, to a dog that is gone.
-          afterHide(() => finish(isInFront() ? () => replaceCurrentScreenTo(navigation) : leave));
+          afterHide(finish);
           setIsRemoving(false);
         }),
     },

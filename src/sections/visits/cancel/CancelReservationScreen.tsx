@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
-import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { useLeave } from '@/flows/navigation/useLeave';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
@@ -15,11 +14,7 @@ import { useCancelVisit } from './useCancelVisit';
 /** The last step before a visit is cancelled: another day may do as well. */
 export const CancelReservationScreen = ({ route, navigation }: GuestScreenProps<'CancelReservation'>) => {
   const { reservation } = route.params;
-  const leave = useLeave(navigation);
-  const { cancel, busy, disabled, isUnclear } = useCancelVisit(reservation.id, () => {
-    if (navigation.isFocused()) replaceCurrentScreenTo(navigation);
-    else leave();
-  });
+  const { cancel, busy, disabled, isUnclear } = useCancelVisit(reservation.id, useLeave(navigation));
   useOpeningReport({ view: 'visit_cancel_view' });
 
   return (
