@@ -70,3 +70,25 @@ test('the list goes on past the last day of a month', async ({ page, marketplace
   const next = page.getByRole('heading', { name: last.add(1, 'day').format('ddd, MMMM D') }).first();
   await expect(next).toBeVisible();
 });
+
+test('the last day of a repeating block and its week days can be chosen again', async ({ page }) => {
+  await signIn(page, 'host@fennock.example');
+  await page.goto('/host_account/spots/101/edit');
+  await press(page, 'Calendar');
+  await press(page, 'Add block');
+  for (const [name, choice] of [
+    ['Repeat this block?', 'Custom days'],
+    ['Repeat until', 'Pick a date'],
+  ] as const) {
+    const picker = page.getByRole('combobox', { name });
+    await picker.selectOption(choice);
+    await page.getByRole('dialog').waitFor();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toBeHidden();
+    // As a person does: the browser itself tells whether that is a change.
+    await picker.press('End');
+    await page.getByRole('dialog').waitFor();
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
+});

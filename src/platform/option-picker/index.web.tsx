@@ -2,26 +2,30 @@ import { Palette } from '@/palette';
 import type { OptionPickerComponent } from './types';
 
 /** The browser's own control. Its frame shows when it has the focus of the keyboard. */
-export const OptionPicker: OptionPickerComponent = ({ items, value, onChoose, disabled, ...rest }) => (
-  <select
-    disabled={disabled}
-    value={items.findIndex((item) => item.value === value)}
-    onChange={({ target }) => {
-      const chosen = items[Number(target.value)];
-      if (chosen) onChoose(chosen.value);
-    }}
-    style={style}
-    {...rest}
-  >
-    {/* Stands for a value that isn't offered, or the first option could not be chosen. */}
-    <option hidden value={-1} />
-    {items.map(({ label }, index) => (
-      <option key={index} value={index} style={optionStyle}>
-        {label}
-      </option>
-    ))}
-  </select>
-);
+export const OptionPicker: OptionPickerComponent = ({ items, value, onChoose, disabled, ...rest }) => {
+  const current = items.findIndex((item) => item.value === value);
+  const again = items[current]?.opensMore && { value: current, label: items[current].label };
+  return (
+    <select
+      disabled={disabled}
+      value={current}
+      onChange={({ target }) => {
+        const chosen = items[Number(target.value)];
+        if (chosen) onChoose(chosen.value);
+      }}
+      style={style}
+      {...rest}
+    >
+      {/* Stands for what isn't offered, or for what opens more: a browser doesn't report the chosen option again. */}
+      <option hidden {...(again || { value: -1 })} />
+      {items.map(({ label }, index) => (
+        <option key={index} value={index} style={optionStyle}>
+          {label}
+        </option>
+      ))}
+    </select>
+  );
+};
 
 const style = {
   position: 'absolute',

@@ -3,6 +3,8 @@ import type { ReactNode } from 'react';
 export interface PickerItem<Value> {
   label: string;
   value: Value;
+  /** The choice opens something, and counts each time that it is made. */
+  opensMore?: boolean;
 }
 
 export interface OptionPickerProps<Value> {

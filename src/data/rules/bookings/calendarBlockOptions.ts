@@ -10,12 +10,12 @@ export const REPEATS_OPTIONS = [
   { value: NOT_REPEAT, label: "Don't repeat" },
   { value: Recurrent.Daily, label: 'Every day' },
   { value: Recurrent.Weekly, label: 'Every week' },
-  { value: CUSTOM_DAYS, label: 'Custom days' },
+  { value: CUSTOM_DAYS, label: 'Custom days', opensMore: true },
 ] as const;
 
 export const REPEAT_UNTIL_OPTIONS = [
   { value: '0', label: 'Indefinitely' },
-  { value: '1', label: 'Pick a date' },
+  { value: '1', label: 'Pick a date', opensMore: true },
 ];
 
 /** By week day, from 0 for Sunday. */
