@@ -81,7 +81,9 @@ export const useReservationsInRange = (spotId: string) => {
   const [run] = useQueryOnDemand(RESERVATIONS_IN_RANGE, 'network-only');
   const getReservations = useCallback(
     async (from: string, to: string) => {
-      const { data } = await run({ variables: { spots: [spotId], status: [], from, to } });
+      const { data } = await run({
+        variables: { spots: [spotId], status: ['upcoming', 'active'], from, to },
+      });
       return data?.reservations ?? [];
     },
     [run, spotId],

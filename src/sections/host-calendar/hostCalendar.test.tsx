@@ -52,6 +52,19 @@ test('a block is made once although its answer gets lost, and the host hears of 
   });
 });
 
+test('a host who blocks time hears nothing of cancelled visits in it', async () => {
+  const { marketplace, requests } = await openApp(HOST);
+  marketplace.reservations.forEach((visit) => Object.assign(visit, { status: 'cancelled_by_guest' }));
+  openCalendar();
+  reachEnd();
+  await addBlock(1);
+  fireEvent.press(await screen.findByText('Add to calendar'));
+  await waitFor(() => expect(requests.map(({ name }) => name)).toContain('reservationsInRange'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  act(finishDelays);
+  expect(screen.queryByText('Heads up')).toBeNull();
+});
+
 test('a block that is saved after a link has led away leaves no form to save it again', async () => {
   const { marketplace } = await openApp(HOST);
   openCalendar();
