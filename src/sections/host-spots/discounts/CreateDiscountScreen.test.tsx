@@ -1,7 +1,17 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { dayjs } from '@/data/rules/dayjs';
 import { open, openApp } from '../../../../tests/app';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('a new code can end today', async () => {
+  await openApp('host@fennock.example');
+  const params = { spot: { id: '102' } };
+  open('Host', { screen: 'SpotEdit', params: { screen: 'CreateDiscount', params } });
+  fireEvent.press(await screen.findByText('Select a date'));
+  fireEvent.press(await screen.findByRole('button', { name: new RegExp(dayjs().format('dddd D MMMM')) }));
+  expect(screen.getByText(dayjs().format('YYYY-MM-DD'))).toBeOnTheScreen();
+});
 
 test('the list tells what became of a code whose answer got lost', async () => {
   const { marketplace } = await openApp('host@fennock.example');

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HostScreenProps } from '@/app/routes/screenProps';
 import type { SpotEditParams } from '@/app/routes/spotEdit';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
-import { today } from '@/data/rules/days';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
 import { Button } from '@/ui/buttons/Button';
@@ -76,7 +75,7 @@ export const CreateDiscountScreen = (props: HostScreenProps<'CreateDiscount', Sp
       </KeyboardScrollView>
       <SelectDayModal
         title="Select expiration date"
-        currentDate={form.day ?? today()}
+        currentDate={form.day}
         present={isChoosingDay}
         onApplyPress={form.setDay}
         onClose={() => setIsChoosingDay(false)}
