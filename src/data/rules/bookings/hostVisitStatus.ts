@@ -13,10 +13,10 @@ interface Visit {
 }
 
 /** How a host reads a visit. Guests read other words. */
-export type HostVisitStatus = 'Confirmed' | 'Active' | 'Past' | 'Canceled';
+export type HostVisitStatus = 'Confirmed' | 'Active' | 'Past' | 'Pending' | 'Canceled';
 
 const { CONFIRMED, WAITING, CANCELLED_BY } = RESERVATION_STATUS;
-const CANCELED: readonly (string | null | undefined)[] = [...Object.values(CANCELLED_BY), WAITING];
+const CANCELED: readonly (string | null | undefined)[] = Object.values(CANCELLED_BY);
 
 export const reservationStatus = (
   reservation: Visit | null | undefined,
@@ -25,6 +25,7 @@ export const reservationStatus = (
   if (!reservation) return 'Past';
   const { date, status } = reservation;
   if (CANCELED.includes(status)) return 'Canceled';
+  if (status === WAITING) return 'Pending';
   if (status !== CONFIRMED) return undefined;
   if (now.isAfter(getReservationEndTime(reservation))) return 'Past';
   return now.isAfter(date) ? 'Active' : 'Confirmed';
