@@ -7,7 +7,6 @@ import { NoBorderButton } from '@/ui/buttons/NoBorderButton';
 import { WideButton } from '@/ui/buttons/WideButton';
 import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
 import { ModalHeaderStyle } from '@/ui/sheet/ModalHeaderStyle';
-import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { RegularP, SemiBoldM1 } from '@/ui/text/variants';
 import type { Visit, VisitGuest } from '../visit';
 
@@ -27,23 +26,16 @@ export const ConfirmRemoveModal = ({
   const { userId } = useUserId();
   const { declineInvite } = useDeclineInvite();
   const { busy, run } = useOneAtATime();
-  const { afterHide, onModalHide } = useAfterHide();
   const isSelf = removeUser.id === userId;
 
   const remove = async () => {
     await declineInvite({ variables: { id: reservation.id, userId: removeUser.id } });
-    if (isSelf) afterHide(navigation.goBack);
     onClose();
+    if (isSelf) navigation.goBack();
   };
 
   return (
-    <CommonModal
-      headerType={ModalHeaderStyle.Empty}
-      present={present}
-      onClose={onClose}
-      onModalHide={onModalHide}
-      busy={busy}
-    >
+    <CommonModal headerType={ModalHeaderStyle.Empty} present={present} onClose={onClose} busy={busy}>
       <ModalBody>
         <SemiBoldM1 role="heading">
           {`Remove ${isSelf ? 'yourself' : (removeUser.nameAndInitial ?? 'guest')} from this visit?`}

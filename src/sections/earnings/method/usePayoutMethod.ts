@@ -7,7 +7,6 @@ import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useUpdateUser } from '@/data/operations/people/currentUser';
 import { usePayoutAccount } from '@/data/operations/earnings/hostEarnings';
 import { showAlert } from '@/platform/alert';
-import { useAfterHide } from '@/ui/sheet/useAfterHide';
 
 const showFailure = (error: unknown) => showAlert('', JSON.stringify(graphqlErrorString(error)));
 
@@ -21,7 +20,6 @@ export const usePayoutMethod = ({
   const [isUnlinking, setIsUnlinking] = useState(false);
   const { updateUser } = useUpdateUser();
   const { busy, run } = useOneAtATime(showFailure);
-  const { afterHide, onModalHide } = useAfterHide();
 
   const readAgain = () => attempt(() => refetch());
 
@@ -29,10 +27,10 @@ export const usePayoutMethod = ({
     run(async () => {
       try {
         await updateUser({ variables: { id, payoutAccountId: null } });
-        afterHide(() => navigation.navigate('HostTabs'));
       } finally {
         setIsUnlinking(false);
       }
+      navigation.navigate('HostTabs');
     });
 
   return {
@@ -54,7 +52,6 @@ export const usePayoutMethod = ({
       loading: busy,
       onUnlinkPress: () => user && void unlink(user.id),
       onClose: () => setIsUnlinking(false),
-      onModalHide,
     },
   };
 };

@@ -101,10 +101,7 @@ export const HostReservationScreen = ({ route, navigation }: Props) => {
         <CancelReservationModal
           present={explained.isOpen}
           onClose={closeExplainer}
-          onModalHide={() => {
-            setExplained(undefined);
-            onModalHide();
-          }}
+          onModalHide={onModalHide}
           onContinueCanceling={() => continueCanceling(explained.change)}
           change={explained.change}
         />

@@ -2,7 +2,6 @@ import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
 import { IconTextChevron } from '@/ui/rows/IconTextChevron';
 import { CommonModal, ModalBody, type SheetProps } from '@/ui/sheet/CommonModal';
-import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import type { HostChange } from '../cancel/useHostChange';
 
 interface ReservationOptionsModalProps extends SheetProps {
@@ -24,13 +23,12 @@ export const ReservationOptionsModal = ({
   openCancel,
   change,
 }: ReservationOptionsModalProps) => {
-  const { afterHide, onModalHide } = useAfterHide();
   const closeAnd = (action: () => void) => () => {
-    afterHide(action);
     onClose();
+    action();
   };
   return (
-    <CommonModal title="Reservation options" present={present} onClose={onClose} onModalHide={onModalHide}>
+    <CommonModal title="Reservation options" present={present} onClose={onClose}>
       <ModalBody>
         <IconTextChevron
           icon={<Icons.ChatBubbleOutlineIcon {...grey} />}

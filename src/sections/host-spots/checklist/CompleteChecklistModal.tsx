@@ -5,11 +5,7 @@ import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { InfoSheet } from '@/ui/sheet/InfoSheet';
 import { MediumP, RegularP } from '@/ui/text/variants';
 
-interface CompleteChecklistModalProps extends SheetProps {
-  onModalHide: () => void;
-}
-
-export const CompleteChecklistModal = (sheet: CompleteChecklistModalProps) => (
+export const CompleteChecklistModal = (sheet: SheetProps) => (
   <InfoSheet {...sheet} title="Congratulations!">
     <IconTitleDescription style={styles.panel}>
       <Icons.SearchBoostIcon size={24} />

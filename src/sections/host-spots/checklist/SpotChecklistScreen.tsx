@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { HostScreenProps } from '@/app/routes/screenProps';
@@ -11,7 +11,6 @@ import { Palette } from '@/palette';
 import { Loader } from '@/ui/feedback/Loader';
 import { Divider } from '@/ui/layout/Divider';
 import { Row } from '@/ui/layout/Row';
-import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { MediumP, RegularP } from '@/ui/text/variants';
 import { BoostBanner } from './BoostBanner';
 import { Check } from './Check';
@@ -35,13 +34,6 @@ export const SpotChecklistScreen = ({
 
   const tellHeader = useEffectEvent(() => navigation.setParams({ index: filledSteps }));
   useEffect(() => tellHeader(), [filledSteps]);
-
-  const [isRead, setIsRead] = useState(false);
-  const { afterHide, onModalHide } = useAfterHide();
-  const leave = () => {
-    afterHide(navigation.goBack);
-    setIsRead(true);
-  };
 
   if (isLoading) return <Loader />;
   return (
@@ -82,11 +74,7 @@ export const SpotChecklistScreen = ({
         </View>
       </ScrollView>
       <BoostBanner />
-      <CompleteChecklistModal
-        present={isDone && isFocused && !isRead}
-        onClose={leave}
-        onModalHide={onModalHide}
-      />
+      <CompleteChecklistModal present={isDone && isFocused} onClose={navigation.goBack} />
     </View>
   );
 };

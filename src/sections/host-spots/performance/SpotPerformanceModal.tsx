@@ -1,25 +1,21 @@
-import { crashlyticsError } from '@/data/analytics/crashReports';
 import { HELP_CENTER_URL } from '@/data/client/externalPages';
-import { links } from '@/platform/links';
+import { openOutside } from '@/data/device/openOutside';
 import type { SheetProps } from '@/ui/sheet/CommonModal';
 import { InfoSheet } from '@/ui/sheet/InfoSheet';
-import { useAfterHide } from '@/ui/sheet/useAfterHide';
 import { RegularP } from '@/ui/text/variants';
 
 const GREAT_HOST_URL = `${HELP_CENTER_URL}/category/54-how-to-be-a-great-host`;
 
 export const SpotPerformanceModal = ({ present, onClose }: SheetProps) => {
-  const { afterHide, onModalHide } = useAfterHide();
   const openGuide = () => {
-    afterHide(() => void links.open(GREAT_HOST_URL).catch(crashlyticsError));
     onClose();
+    openOutside(GREAT_HOST_URL);
   };
   return (
     <InfoSheet
       title="Top spots"
       present={present}
       onClose={onClose}
-      onModalHide={onModalHide}
       text="Top Spots are the top 5% of spots. To get the Top Spot badge, you need to have 1.2 repeat rate with 10 unique guests in the last 365 days."
     >
       <RegularP margin={{ bottom: 24 }}>
