@@ -1,4 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/flows/navigation/navigationRef';
 import { visitsToReview } from '../../server/reviews/reminders';
 import { focusedParams, GUEST, HOST, open, openApp, shown } from '../../tests/app';
 
@@ -48,4 +50,19 @@ test.each([
     open(mode, { screen: stack, params: { screen: page, params } });
     await screen.findByRole(name instanceof RegExp ? 'button' : 'heading', { name });
   }
+});
+
+test('the buttons of a header work on a page that a browser’s “forward” brings back', async () => {
+  await openApp(GUEST);
+  open('MyDogs');
+  await screen.findByRole('heading', { name: 'My dogs' });
+  await waitFor(() => expect(focusedParams()).toHaveProperty('onAddPress'));
+  const state = navigationRef.getRootState();
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryByText('My dogs', { hidden: true })).toBeNull());
+  act(() => navigationRef.dispatch(CommonActions.reset(state)));
+  await waitFor(() => {
+    fireEvent.press(screen.getByRole('button', { name: 'Add' }));
+    expect(screen.getByLabelText('Dog’s name')).toBeOnTheScreen();
+  });
 });

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { type HeaderParams, headerParam } from './headerParams';
 
 /** What the header over the screen shows, and what its buttons do as things stand when they are pressed. */
@@ -11,7 +11,10 @@ export const useHeaderParams = (params: HeaderParams & { host?: boolean }) => {
     const action: unknown = Reflect.get(params, name);
     if (typeof action === 'function') action();
   });
+  // A browser's "forward" brings a page back with the functions of the one before.
+  const hasTold = useRef(false);
   const tell = useEffectEvent(() => {
+    hasTold.current = true;
     // The title may arrive when the screen has been left.
     if (!navigation.getState()?.routes.some(({ key }) => key === route.key)) return;
     const told = Object.entries(params).map(([name, value]) => [
@@ -29,7 +32,7 @@ export const useHeaderParams = (params: HeaderParams & { host?: boolean }) => {
   // Without the functions.
   const shown = JSON.stringify(params);
   useEffect(() => {
-    if (isTold) return undefined;
+    if (isTold && hasTold.current) return undefined;
     // Opened together with the screen, its navigators settle after the first effects and lose what is set in them.
     const afterSettling = setTimeout(tell);
     return () => clearTimeout(afterSettling);
