@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { crashlyticsError, crashlyticsLog } from '@/data/analytics/crashReports';
-import { showError, useOneAtATime } from '@/data/client/useOneAtATime';
+import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import type { PickedPhoto } from '@/flows/upload/showImagePicker';
 import { photoFailureRecord, photoFailureText } from './photoFailure';
@@ -59,7 +59,7 @@ export const usePhotoUpload = ({ spotId, list, writeList }: PhotoUploadOptions) 
     }
     if (signal.aborted) return;
     setProgress(undefined);
-    if (failure) await showError(failure, () => showFailure(id, 'uploadPhotos', failure));
+    if (failure) showFailure(id, 'uploadPhotos', failure);
     else showFlashMessage();
     await readUnread(id);
   };
@@ -117,7 +117,7 @@ export const usePhotoUpload = ({ spotId, list, writeList }: PhotoUploadOptions) 
           showFlashMessage();
         } catch (failure) {
           unsaved.current = photos;
-          await showError(failure, () => showFailure(spotId, 'managePhotos', failure));
+          showFailure(spotId, 'managePhotos', failure);
           await readUnread(spotId);
         }
       });

@@ -15,7 +15,7 @@ const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { 
 
 /** The photos of a spot that has six, open before its host, and a storage in the place of the real one. */
 const openPhotos = async () => {
-  const { marketplace } = await openApp('host@fennock.example');
+  const { marketplace, session } = await openApp('host@fennock.example');
   const spot = find(marketplace.spots, '102');
   const before = spot.photos.map(({ id }) => id);
   const store = jest.fn<Transfer, Parameters<typeof uploadFile>>(({ signedUrl, file }) => {
@@ -38,14 +38,13 @@ const openPhotos = async () => {
       );
     press('Add more photos');
     fireEvent.press(await screen.findByText('Gallery'));
-    await waitFor(() => expect(uploadFile).toHaveBeenCalled());
   };
   /** The names of the new photos, in the order of the spot. */
   const added = () => {
     expect(spot.photos.slice(0, before.length).map(({ id }) => id)).toEqual(before);
     return spot.photos.slice(before.length).map(({ image }) => /([a-z]+)-\w+\.jpg$/.exec(image)?.[1]);
   };
-  return { marketplace, store, add, added };
+  return { marketplace, session, store, add, added };
 };
 
 test.each([
@@ -64,6 +63,14 @@ test.each([
   expect(await screen.findByText('8 photos added!')).toBeOnTheScreen();
   expect(added()).toEqual(['meadow', 'gate']);
   expect(uploadFile).toHaveBeenCalledTimes(3);
+});
+
+test('a host whose session has ended learns that the picked photos are lost', async () => {
+  const { session, add } = await openPhotos();
+  session.email = undefined;
+  await add('meadow');
+  await waitFor(() => expect(shown()).toEqual(['SignIn']));
+  await screen.findByText('Photos not uploaded', { hidden: true });
 });
 
 test('a photo whose answer got lost shows, and the next one comes after it', async () => {
