@@ -36,7 +36,10 @@ test('a mouse pulls what a finger swipes, and presses nothing with it', async ({
   // A sheet is called by what it asks, not by the number of filters in its button.
   await page.getByRole('checkbox', { name: 'Fewer dogs seen/heard' }).click();
   await page.getByRole('button', { name: /^Search location/ }).click();
-  await expect(page.getByRole('dialog', { name: 'Open now' })).toBeVisible();
+  const sheet = page.getByRole('dialog', { name: 'Open now' });
+  await sheet.getByRole('button').first().hover();
+  await page.mouse.click(195, 20);
+  await expect(sheet).toBeHidden();
 });
 
 test('a slow press counts, though leaving a field moves or takes away what it is on', async ({

@@ -45,7 +45,11 @@ export const MovingContent = ({
 
   return (
     <GestureDetector gesture={swipe} userSelect="auto">
-      <Animated.View style={[styles.content, style, moving]}>
+      <Animated.View
+        // In a browser an animated style loses it, and the room around the sheet would take the backdrop's presses.
+        pointerEvents="box-none"
+        style={[styles.content, style, moving]}
+      >
         <SheetBodyContext value={body}>
           <TurnsContext value={turns}>{children}</TurnsContext>
         </SheetBodyContext>
@@ -55,5 +59,5 @@ export const MovingContent = ({
 };
 
 const styles = StyleSheet.create({
-  content: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  content: { flex: 1, justifyContent: 'flex-end' },
 });
