@@ -1,4 +1,4 @@
-import { expect, signInHere, skipMembership, test } from './journey';
+import { expect, signIn, signInHere, skipMembership, test } from './journey';
 
 test("a spot's map may arrive when another screen covers it", async ({ page }) => {
   let arrive = () => {};
@@ -22,4 +22,22 @@ test("a spot's map may arrive when another screen covers it", async ({ page }) =
   await expect(page.getByText('Select date and time')).toBeVisible();
   await page.goBack();
   await expect(map.locator('.leaflet-pane').first()).toBeAttached();
+});
+
+test('the map can be left in the middle of a zoom', async ({ page }) => {
+  const faults: Error[] = [];
+  page.on('pageerror', (fault) => faults.push(fault));
+  await signIn(page, 'guest@fennock.example');
+  await page.getByRole('button', { name: 'Explore spots' }).click();
+  await page.getByRole('button', { name: 'Show the map' }).click();
+  const map = page.getByRole('region', { name: 'Map' });
+  await expect(map.locator('.leaflet-marker-look').first()).toBeVisible();
+  const toList = page.getByRole('button', { name: 'Show the list' });
+  await toList.hover();
+  await map.hover();
+  await page.mouse.wheel(0, -100);
+  await toList.press('Enter');
+  await expect(map).toHaveCount(0);
+  await page.waitForTimeout(500);
+  expect(faults).toEqual([]);
 });

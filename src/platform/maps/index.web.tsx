@@ -48,7 +48,8 @@ export const MapView: Maps['MapView'] = ({ ref, region, padding = NO_PADDING, on
     draw().catch(console.error);
     return () => {
       gone = true;
-      own?.map.remove();
+      // What the wheel has begun goes on for a moment, and needs the map.
+      setTimeout(() => own?.map.remove(), 1000);
     };
   }, [canDraw]);
 
