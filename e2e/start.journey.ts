@@ -32,6 +32,7 @@ test('a guest signs in, walks the tabs, follows a link and signs out, and a host
   await page.getByRole('button', { name: 'Switch to guest mode' }).click();
   await expect(page.getByRole('tab', { name: 'Visits' })).toBeVisible();
   await page.reload();
+  await expect(page.getByRole('group', { name: 'Home | Fennock' })).toBeFocused();
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByRole('button', { name: 'Switch to host mode' }).click();
   await expect(page.getByRole('tab', { name: 'Reservations' })).toBeVisible();

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type PropsWithChildren, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigationRef } from '@/flows/navigation/navigationRef';
-import { documentTitle } from '../start/documentTitle';
+import { documentTitle, NO_TITLE } from '../start/documentTitle';
 
 /** Who types goes on typing, and a tab that was pressed stays in use. */
 const KEEPING_FOCUS = 'input, textarea, select, [role=tab]';
@@ -32,7 +32,8 @@ export const ScreenFocus = ({ children }: PropsWithChildren) => {
     const takeFocus = () => {
       const { activeElement } = document;
       showTitle();
-      if (screen.contains(activeElement)) return;
+      // The screen inside will take it.
+      if (document.title === NO_TITLE || screen.contains(activeElement)) return;
       if (activeElement?.matches(KEEPING_FOCUS) && activeElement.checkVisibility()) return;
       screen.ariaLabel = document.title;
       // A reader would say it again with each thing inside.
@@ -45,8 +46,8 @@ export const ScreenFocus = ({ children }: PropsWithChildren) => {
       if (document.activeElement === document.body) takeFocus();
     };
 
-    // The screen before is still to go, and the title to change.
-    const frame = requestAnimationFrame(takeFocus);
+    // The screen before is still to go, and the navigation to learn of the routes inside.
+    const frame = requestAnimationFrame(() => setTimeout(takeFocus));
     const releases = (['state', 'options'] as const).map((change) =>
       navigationRef.addListener(change, () => requestAnimationFrame(showTitle)),
     );

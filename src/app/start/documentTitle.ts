@@ -17,8 +17,11 @@ const wordsOf = (routeName: string) => {
 /** They show before their first screen is there. */
 const NAVIGATORS = ['AppNavBarStack', 'AppDrawer', 'Guest', 'Host', 'GuestTabs', 'HostTabs', 'Modals'];
 
+/** Until the screen is known. */
+export const NO_TITLE = 'Fennock';
+
 /** What a browser's tab calls the page. */
 export const documentTitle = (options: { title?: string } = {}, route?: Route<string>) =>
   route && !NAVIGATORS.includes(route.name)
     ? `${titleOf({ route, options }) || spotTitleOf(route) || wordsOf(route.name)} | Fennock`
-    : 'Fennock';
+    : NO_TITLE;
