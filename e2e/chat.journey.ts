@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
-import { addMessages } from '../server/chat/plenty';
+import { openChannel } from '../server/chat/channels';
+import { send } from '../server/chat/messages';
+import { addConversations, addMessages } from '../server/chat/plenty';
+import { GUEST_ID } from '../server/people/sample';
 import { expect, signIn, test } from './journey';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Message' });
@@ -113,4 +116,31 @@ test('a long conversation stays in place while older messages load', async ({ pa
   });
   expect(jumps).toEqual([]);
   await expect(message(page, 'Message 1')).toBeVisible();
+});
+
+test('the list of conversations stays where it is when somebody in view writes', async ({
+  page,
+  marketplace,
+}) => {
+  addConversations(marketplace);
+  await signIn(page, 'guest@fennock.example');
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  const writer = page.getByRole('link', { name: 'Uma L.' });
+  await writer.scrollIntoViewIfNeeded();
+  const offset = () =>
+    writer.evaluate((row) => {
+      let list = row.parentElement!;
+      while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!;
+      return list.scrollTop;
+    });
+  const before = await offset();
+  expect(before).toBeGreaterThan(100);
+
+  const uma = marketplace.people.find(({ firstname }) => firstname === 'Uma')!;
+  send(marketplace, openChannel(marketplace, uma.id, GUEST_ID), uma, {
+    body: 'Hello again!',
+    type: 'manual',
+  });
+  await expect(page.getByText('Hello again!')).toBeAttached();
+  expect(await offset()).toBe(before);
 });

@@ -79,7 +79,10 @@ export const AllChatsScreen = ({ route, navigation }: GuestScreenProps<'Chat', G
   );
 };
 
+/** Else a browser follows a conversation in view to the top when somebody writes in it. */
+const STAYS_IN_PLACE = { overflowAnchor: 'none' };
+
 const styles = StyleSheet.create({
-  list: { flex: 1, backgroundColor: Palette.white },
+  list: { flex: 1, backgroundColor: Palette.white, ...STAYS_IN_PLACE },
   content: { flexGrow: 1, padding: 16 },
 });
