@@ -1,4 +1,9 @@
 import dayjs, { type PluginFunc } from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import isBetween from 'dayjs/plugin/isBetween';
+import isToday from 'dayjs/plugin/isToday';
+import isTomorrow from 'dayjs/plugin/isTomorrow';
+import isYesterday from 'dayjs/plugin/isYesterday';
 import utc from 'dayjs/plugin/utc';
 
 const MINUTE = 60_000;
@@ -48,8 +53,9 @@ export const fixTimezoneToDate: PluginFunc = (_, { prototype }) => {
   });
 };
 
-dayjs.extend(utc);
-// The last one, since the other replaces the same methods.
+// "Today" and its neighbours are the device's; `dayWord` tells those of a spot.
+[utc, advancedFormat, isBetween, isToday, isTomorrow, isYesterday].forEach((plugin) => dayjs.extend(plugin));
+// The last one, since others replace the same methods.
 dayjs.extend(fixTimezoneToDate);
 
 /** The library with its plugins: a module runs when it is first used, so nobody else may hand it out. */

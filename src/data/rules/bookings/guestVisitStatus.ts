@@ -32,7 +32,7 @@ const settled = new Map<string | null | undefined, GuestVisitStatus>([
 /** As if the host had said yes. */
 export const statusByClock = (visit: Timed, now = dayjs()): GuestVisitStatus => {
   const end = getReservationEndTime(visit);
-  if (now.isAfter(visit.date) && now.isBefore(end)) return GuestVisitStatus.Active;
+  if (now.isBetween(visit.date, end)) return GuestVisitStatus.Active;
   if (now.isAfter(end)) return GuestVisitStatus.Past;
   const minutes = dayjs(visit.date).diff(now, 'minute');
   return minutes <= CANCEL_HOURS * 60 ? GuestVisitStatus.Upcoming : GuestVisitStatus.Future;
