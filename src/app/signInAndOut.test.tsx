@@ -57,6 +57,8 @@ test('a signed-out guest goes on where the sign-in came in between, once', async
   expect(shown()).toEqual(['Guest', 'SpotDetails', 'SpotDetailsLoader']);
   expect(focusedParams()).toMatchObject(SPOT);
 
+  // As a browser's history brings it back.
+  open('Guest', { screen: 'LoginModal', params: { screen: 'SignUpSocials', params: { modalMode: true } } });
   await signIn(server);
   expect(onSignIn).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
+import { imagePicker } from '@/platform/image-picker';
 import { GUEST, open, openApp, shown } from '../../../tests/app';
 import { cutOff } from '../../../tests/marketplace';
 
@@ -20,6 +21,7 @@ test('a dog is added once, although its answer got lost and nobody could look', 
   await press('Save and continue');
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.any(String)));
   connect();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save and continue' })).toBeEnabled());
   await press('Save and continue');
   await screen.findByText('Waffle');
   expect(names()).toEqual(['Biscuit', 'Mochi', 'Waffle']);
@@ -37,6 +39,14 @@ test('a change survives what is saved beside it, and goes out with all the rest'
   open('MyDogs');
   fireEvent.press(await screen.findByText('Biscuit'));
   fireEvent.changeText(await screen.findByPlaceholderText('Elvis'), 'Cookie');
+
+  const photo = { uri: 'file:///biscuit.jpg', type: 'image/jpeg', width: 1, height: 1 };
+  jest.mocked(imagePicker.launchImageLibrary).mockResolvedValueOnce([photo]);
+  cutOff('signedUrl');
+  fireEvent.press(screen.getByRole('tab', { name: 'Photos' }));
+  await press('Add more photos');
+  fireEvent.press(await screen.findByText('Gallery'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', 'Network request failed'));
 
   fireEvent.press(screen.getByRole('tab', { name: 'Health info' }));
   const mend = marketplace.mishaps.keep('dog', 'failure');

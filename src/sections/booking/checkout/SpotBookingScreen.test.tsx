@@ -8,7 +8,7 @@ import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
 import { payments } from '@/platform/payments';
 import { focusedParams, open, shown } from '../../../../tests/app';
-import { isAtVisit, openCheckout, openScreen } from '../../../../tests/checkout';
+import { findBook, isAtVisit, openCheckout, openScreen } from '../../../../tests/checkout';
 import { bookings } from './sentBookings';
 
 /** Keeps the answers to that operation back until the result is called. */
@@ -37,6 +37,12 @@ test('two presses in one frame book one visit, at the price shown', async () => 
   expect(marketplace.reservations).toEqual([expect.objectContaining({ spotId: '101', payments: [2] })]);
   expect(focusedParams()).toMatchObject({ open_from: 'BookingScreen', completedBooking: true });
   expect(sent('updateIntent')).toHaveLength(0);
+
+  // The time is taken then, and the visit isn't what the next booking has made.
+  openScreen();
+  fireEvent.press(await findBook());
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.stringContaining('no longer')));
+  expect(shown()).toContain('SpotBooking');
 });
 
 test('a slot taken meanwhile costs nothing, and the checkout is kept', async () => {

@@ -121,6 +121,16 @@ test('a message whose answer got lost is found though no live updates come', asy
   await waitFor(() => expect(screen.queryByText('Sending...')).toBeNull());
   expect(screen.queryByText(/^Message not sent\./)).toBeNull();
   expect(times('The gate is stuck.')).toBe(1);
+
+  // When nobody could look either, the next try does so first.
+  marketplace.mishaps.set('sendMessageV3', 'lost answer');
+  const mend = marketplace.mishaps.keep('messagesPaged', 'failure');
+  await write('It opens now.');
+  await screen.findByText(/^Message not sent\./);
+  mend();
+  fireEvent.press(screen.getByText('Retry now'));
+  await waitFor(() => expect(screen.queryByText(/Message not sent|Sending/)).toBeNull());
+  expect(marketplace.messages.filter(({ body }) => body === 'It opens now.')).toHaveLength(1);
 });
 
 test('a conversation that couldn’t be opened is opened with the next message', async () => {

@@ -22,6 +22,14 @@ const openDeactivation = async () => {
   await screen.findByText('For how long do you want to turn off spot?');
 };
 
+const chooseDay = async () => {
+  fireEvent.press(screen.getByText('MM / DD / YYYY'));
+  fireEvent.press(screen.getByTestId(/rightArrow/, { includeHiddenElements: true }));
+  const day = dayjs().add(1, 'month').date(15).format('YYYY-MM-DD');
+  fireEvent.press(await screen.findByTestId(new RegExp(`day_${day}$`)));
+  return day;
+};
+
 test('a spot is turned off until a day, and brought back', async () => {
   const { marketplace, requests, spot } = await openEditor('SpotEditDashboard');
   await screen.findByText('Active');
@@ -33,15 +41,13 @@ test('a spot is turned off until a day, and brought back', async () => {
   fireEvent.press(screen.getByRole('radio', { name: 'Turn off indefinitely' }));
   fireEvent.press(screen.getByRole('radio', { name: 'Other' }));
   fireEvent.press(screen.getByRole('radio', { name: 'Until a specific date' }));
-  fireEvent.press(screen.getByText('MM / DD / YYYY'));
-  fireEvent.press(screen.getByTestId(/rightArrow/, { includeHiddenElements: true }));
-  const day = dayjs().add(1, 'month').date(15).format('YYYY-MM-DD');
-  fireEvent.press(await screen.findByTestId(new RegExp(`day_${day}$`)));
+  const day = await chooseDay();
   press('Deactivate spot');
   marketplace.mishaps.set('turnOffSpot', 'failure');
   await screen.findByText('Confirm deactivation');
   press('Confirm deactivation');
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('', expect.stringMatching(/^Something went/)));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm deactivation' })).toBeEnabled());
   press('Confirm deactivation');
   expect(await screen.findByText(/^Inactive until/)).toBeOnTheScreen();
   expect(spot).toMatchObject({ live: false, turnBackOnAt: day });
@@ -60,6 +66,8 @@ test('a spot is turned off for good only with a reason', async () => {
   const { marketplace, requests } = await openEditor('SpotEditDashboard', { showLiveBanner: true });
   await screen.findByText('Active');
   await openDeactivation();
+  // A day that was picked before counts no more.
+  await chooseDay();
   fireEvent.press(screen.getByRole('radio', { name: 'Turn off indefinitely' }));
   press('Deactivate spot');
   expect(await screen.findByText('Please select a reason.')).toBeOnTheScreen();
