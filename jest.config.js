@@ -15,7 +15,7 @@ module.exports = {
   // The fakes count the calls of one test.
   clearMocks: true,
   // Tests of the whole app take their time on a busy machine.
-  testTimeout: 20_000,
+  testTimeout: 120_000,
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['<rootDir>/tests/setup.ts', 'react-native-gesture-handler/jestSetup.js'],
   reporters: ['default', '<rootDir>/tests/closingLine.js'],

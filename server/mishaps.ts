@@ -25,7 +25,8 @@ const MISHAPS = {
   /** Done at once, answered after some seconds. */
   'late answer': async (work: Work) => {
     const answer = await work();
-    await new Promise((resolve) => setTimeout(resolve, LATE));
+    // Nobody may be left to wait for it.
+    await new Promise((resolve) => setTimeout(resolve, LATE).unref());
     return answer;
   },
   /** Done, and then silence. */

@@ -57,7 +57,7 @@ export const openApp = async (email?: string) => {
   FastStore.remove(FIRST_SCREEN);
   await storeSession(email ? { userToken: 'token', userUuid: email } : {});
   render(<App />);
-  await waitFor(() => expect(shown()).not.toHaveLength(0), { timeout: 10_000 });
+  await waitFor(() => expect(shown()).not.toHaveLength(0));
   return server;
 };
 
@@ -76,5 +76,5 @@ export const signIn = async (
   const ended = jest.fn();
   void backupHistory(focusedNavigation(), data!.me!, options).finally(ended);
   // Not all of it in one `act`, in which no screen would come before the end.
-  await waitFor(() => expect(ended).toHaveBeenCalled(), { timeout: 10_000 });
+  await waitFor(() => expect(ended).toHaveBeenCalled());
 };

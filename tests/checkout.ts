@@ -13,7 +13,7 @@ export const openScreen = (params = {}) =>
   });
 
 export const findBook = async () => {
-  const book = await screen.findByRole('button', { name: 'Book' }, { timeout: 10_000 });
+  const book = await screen.findByRole('button', { name: 'Book' });
   await waitFor(() => expect(book).toBeEnabled());
   return book;
 };

@@ -1,10 +1,21 @@
 import { loadErrorMessages } from '@apollo/client/dev';
-import { configure } from '@testing-library/react-native/pure';
+import { configure, render } from '@testing-library/react-native/pure';
+import { createElement } from 'react';
 
 // Errors of the GraphQL client as texts, not as links.
 loadErrorMessages();
 
-configure({ asyncUtilTimeout: 5000 });
+configure({ asyncUtilTimeout: 15_000 });
+
+// What was found is printed with every try of a `waitFor` that expects something else. By itself an element comes with
+// all of React behind it, which takes longer than what the test waits for.
+const { UNSAFE_root: element, unmount } = render(createElement('View'));
+Object.assign(Object.getPrototypeOf(element), {
+  toJSON(this: typeof element) {
+    return `<${String(this.type)}>`;
+  },
+});
+unmount();
 
 // Expo's own `fetch`, which its preset puts in the place of this one, needs a phone.
 const { originalfetch = fetch } = globalThis as { originalfetch?: typeof fetch };

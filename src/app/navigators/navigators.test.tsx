@@ -41,8 +41,7 @@ const navigate = ([name = '', ...inner]: string[], params?: object) => {
   act(() => navigation.dispatch(CommonActions.navigate(name, nested)));
 };
 
-/** The first opening loads much of the app. */
-const shows = (...path: string[]) => waitFor(() => expect(focusedPath()).toEqual(path), { timeout: 10_000 });
+const shows = (...path: string[]) => waitFor(() => expect(focusedPath()).toEqual(path));
 
 const GUEST_HOME = ['AppDrawer', 'Guest', 'GuestTabs', 'Explore', 'Home'];
 
@@ -232,12 +231,14 @@ const visitAll = async (depth = 0) => {
 };
 
 test('every route opens its screen', async () => {
-  await openMarketplace('guest@fennock.example');
+  const { marketplace } = await openMarketplace('guest@fennock.example');
+  // Else the host's pages, which open here too, would mark them as seen, as only their host may.
+  for (const review of marketplace.reviews) review.received = true;
   openApp();
   await shows(...GUEST_HOME);
   await visitAll();
   expect(jest.mocked(crashReports.log).mock.calls.join()).not.toContain('is broken');
-}, 60_000);
+});
 
 test('a mode goes away with its screens when another one shows', async () => {
   await openMarketplace('guest@fennock.example');

@@ -39,7 +39,7 @@ test('what the first screen needs is asked before the user is known, and once', 
   });
 
   answer();
-  await screen.findByText(/found/, {}, { timeout: 10_000 });
+  await screen.findByText(/found/);
   for (const question of ['apiKeys', 'probabilities', 'getSpotsPagedWithBox']) {
     const asked = requests.flatMap(({ name, variables }) =>
       name === question ? JSON.stringify(variables) : [],
@@ -55,7 +55,7 @@ test('a host’s home needs no further answer for its menu', async () => {
   const first = ['hostReservations', 'hostSpots', 'hostActiveReservation', 'upcomingReservationsCount'];
   await waitFor(() => expect(requests.map(({ name }) => name)).toEqual(expect.arrayContaining(first)));
   answer();
-  await screen.findByText('Manage', {}, { timeout: 10_000 });
+  await screen.findByText('Manage');
   expect(requests.filter(({ name }) => first.includes(name ?? ''))).toHaveLength(first.length);
 });
 

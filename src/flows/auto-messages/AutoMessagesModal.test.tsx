@@ -45,7 +45,7 @@ test('the messages are saved as they stand once every message that is on has a t
   await press('Cancel');
   act(finishDelays);
   expect(onModalHide).not.toHaveBeenCalled();
-  await waitFor(() => expect(onModalHide).toHaveBeenCalledTimes(1), { timeout: 5000 });
+  await waitFor(() => expect(onModalHide).toHaveBeenCalledTimes(1));
   expect(updates().at(-1)?.variables).toEqual({
     id: host.id,
     hostWelcomeMessagesOn: false,

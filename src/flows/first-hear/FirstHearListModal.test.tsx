@@ -44,6 +44,7 @@ test('what was typed is sent again after a failure', async () => {
   fireEvent.press(await screen.findByRole('radio', { name: 'Other' }));
   write(/^Other/, 'A dog told me');
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.any(String)));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save and continue' })).toBeEnabled());
   press('Save and continue');
   await screen.findByText('Thank you for sharing!');
   expect(marketplace.people[0]!.firstHear).toBe('A dog told me');

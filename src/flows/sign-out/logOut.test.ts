@@ -29,6 +29,8 @@ test('a sign-out empties the cache and closes the socket', async () => {
   await app.graphqlClient.query({ query: app.GET_USER });
   expect(app.graphqlClient.extract()).toHaveProperty(`User:${id}`);
 
+  // There are no screens to start anew.
+  jest.spyOn(console, 'error').mockReturnValueOnce(undefined).mockReturnValueOnce(undefined);
   await app.logOut(id, jest.fn());
   expect(app.graphqlClient.extract()).toEqual({});
   await waitFor(() => expect(socket?.readyState).toBe(WebSocket.CLOSED));

@@ -47,8 +47,9 @@ test('says what waits for the guest, until it is done or sent away', async () =>
 
   const sent = () => requests.filter(({ name }) => name === 'verifyPhoneNumber').length;
   marketplace.mishaps.set('verifyPhoneNumber', 'failure');
+  const log = jest.spyOn(console, 'log').mockReturnValueOnce(undefined);
   press('Resend link');
-  await waitFor(() => expect(sent()).toBe(1));
+  await waitFor(() => expect(log).toHaveBeenCalledWith('Error', expect.stringMatching(/^Something went/)));
   await waitFor(() => press('Resend link'));
   await screen.findByText('Link sent!');
   expect(sent()).toBe(2);

@@ -17,7 +17,7 @@ const openPriceSheet = async () => {
   open('Roamcard', { screen: 'RoamcardStart' });
   await press('Try for Free');
   const start = await screen.findByRole('button', { name: 'Start 7-day free trial' });
-  await waitFor(() => expect(start).toBeEnabled(), { timeout: 3000 });
+  await waitFor(() => expect(start).toBeEnabled());
   /** Gives the guest a membership like the sample one. */
   const addMembership = (changes: Partial<MembershipRecord>) =>
     server.marketplace.memberships.push({
@@ -56,10 +56,10 @@ test('one press changes the tier, and the page follows', async () => {
   fireEvent.press(await screen.findByRole('radio', { name: /\$96/ }));
   await press('Select this tier');
   const upgrade = await screen.findByRole('button', { name: 'Upgrade my membership' });
-  await waitFor(() => expect(upgrade).toBeEnabled(), { timeout: 3000 });
+  await waitFor(() => expect(upgrade).toBeEnabled());
   fireEvent.press(upgrade);
   fireEvent.press(upgrade);
-  expect(await screen.findByText('Changes applied successfully', {}, { timeout: 5000 })).toBeVisible();
+  expect(await screen.findByText('Changes applied successfully')).toBeVisible();
   // A year of Gold less the year of Bronze that is paid for.
   expect(membership.charges.at(-1)).toMatchObject({ amount: 960 });
   expect(requests.filter(({ name }) => name === 'updateGuestMembership')).toHaveLength(1);
@@ -74,13 +74,13 @@ test('a tier that is changed after a link has led away leaves no page to change 
   fireEvent.press(await screen.findByRole('radio', { name: /\$96/ }));
   await press('Select this tier');
   const upgrade = await screen.findByRole('button', { name: 'Upgrade my membership' });
-  await waitFor(() => expect(upgrade).toBeEnabled(), { timeout: 3000 });
+  await waitFor(() => expect(upgrade).toBeEnabled());
   marketplace.mishaps.set('updateMembership', (work) => {
     open('Guest', { screen: 'GuestProfile' });
     return work();
   });
   fireEvent.press(upgrade);
-  await screen.findByText('Changes applied successfully', {}, { timeout: 5000 });
+  await screen.findByText('Changes applied successfully');
   act(() => navigationRef.goBack());
   expect(pages).toContain('RoamcardSelectTier');
   expect(shown()).not.toContain('RoamcardSelectTier');
@@ -93,9 +93,9 @@ test('who has taken a lower tier is offered the ones below it next', async () =>
   fireEvent.press(await screen.findByRole('radio', { name: /\$48/ }));
   await press('Switch to a lower tier');
   const confirm = await screen.findByRole('button', { name: 'Confirm changes' });
-  await waitFor(() => expect(confirm).toBeEnabled(), { timeout: 3000 });
+  await waitFor(() => expect(confirm).toBeEnabled());
   fireEvent.press(confirm);
-  await screen.findByText('Changes applied successfully', {}, { timeout: 5000 });
+  await screen.findByText('Changes applied successfully');
 
   await press('Cancel my membership');
   expect(await screen.findByRole('radio', { name: /\$8/ })).toBeChecked();
@@ -107,7 +107,7 @@ test('the sheet tells of a renewal until it goes, though the membership is renew
   const { membership } = await openMember('4', { status: 'ABOUT_TO_CANCEL' });
   await press('Renew Membership');
   const renew = await screen.findByRole('button', { name: 'Turn membership renewal back on' });
-  await waitFor(() => expect(renew).toBeEnabled(), { timeout: 3000 });
+  await waitFor(() => expect(renew).toBeEnabled());
   fireEvent.press(renew);
   expect(await screen.findByText('Browse spots')).toBeOnTheScreen();
   expect(membership.status).toBe('ACTIVE');

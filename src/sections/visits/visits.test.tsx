@@ -60,7 +60,7 @@ test('a visit whose cancellation was done although its answer got lost counts as
   });
   fireEvent.press(cancel);
   await screen.findByText(/We are checking whether the cancellation went through/);
-  await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestReservation']), { timeout: 5000 });
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestReservation']));
   expect(visit.status).toBe('cancelled_by_guest');
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(await screen.findAllByText(/canceled/i)).not.toHaveLength(0);

@@ -25,6 +25,7 @@ test('a report needs a reason, outlives a failure, and goes out as typed', async
   press(-1);
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', 'Network request failed'));
   connect();
+  await waitFor(() => expect(button(-1)).toBeEnabled());
   press(-1);
   await screen.findByText('Report submitted');
   expect(requests.filter(({ name }) => name === 'createReport').map(({ variables }) => variables)).toEqual([

@@ -62,7 +62,9 @@ test('a guest becomes a host once the server has said so', async () => {
   press('Start hosting for free');
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.any(String)));
   expect(shown()).toEqual(['Guest', 'CreateHostProfile']);
-  press('Start hosting for free');
+  const [start] = screen.getAllByRole('button', { name: 'Start hosting for free' });
+  await waitFor(() => expect(start).toBeEnabled());
+  fireEvent.press(start!);
   await waitFor(() => expect(shown()).toEqual(['Host', 'SpotCreate', 'PublishSpot']));
   expect(marketplace.people[0]!.hostMode).toBe(true);
 });

@@ -133,11 +133,13 @@ test('the header names the place that is searched, and no other', async () => {
 });
 
 test('a failed search is not an empty one, and can be made again', async () => {
+  const log = jest.spyOn(console, 'log').mockReturnValueOnce(undefined);
   jest.mocked(readPosition).mockRejectedValueOnce(new Error('Timeout'));
   await openSearch({ filter: { amenities: ['Trail'] } }, ({ mishaps }) => {
     mishaps.set('spotsPagedWithBox', 'failure');
   });
   await screen.findByText('The spots couldn’t be loaded.');
+  expect(log).toHaveBeenCalledWith('search-spot', expect.stringMatching(/^Something went/));
   expect(screen.queryByText(/found/)).toBeNull();
   expect(screen.queryByText('Not seeing results you want?')).toBeNull();
   press('Try again');

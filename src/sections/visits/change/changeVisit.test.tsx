@@ -27,7 +27,7 @@ const openChange = async (arrange: (server: Server) => unknown = () => undefined
   await arrange(server);
   open('GuestReservation', { reservation: { id: visit.id } });
   openForm();
-  await screen.findByLabelText('Total', {}, { timeout: 10_000 });
+  await screen.findByLabelText('Total');
   return { ...server, visit, sent: (name: string) => requests.filter((request) => request.name === name) };
 };
 
