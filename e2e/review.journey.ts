@@ -37,6 +37,7 @@ test('whatever goes wrong on the way, a guest reviews a visit once, and the spot
   // As the wizard's own "Back" does, it leads to the stars, and what was typed stays.
   await page.goBack();
   await press(page, '4 of 5');
+  await expect(comment).toHaveValue(COMMENT);
   // Nobody waits for the comment, so nobody hears that it isn't saved yet.
   mishaps.set('updateReviewByGuest', 'failure');
   await press(page, 'Save and continue');
