@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
-import { dayjs } from '@/data/rules/dayjs';
+import { parseStringInTZ } from '@/data/rules/zonedDate';
 import { useCurrentStepperState, useStepSubmit } from '@/flows/stepper/stepperContext';
 import { useStepState } from '@/flows/stepper/useStepState';
 import { StarLine } from '@/ui/badges/StarLine';
@@ -49,7 +49,7 @@ export const RatingScreen = ({ reservation, draft }: ReviewStepProps) => {
         </View>
       </Row>
       <RegularP align="center" color="deepGray">
-        You visited this spot on {dayjs(date).format('dddd, MMM D')}
+        You visited this spot on {parseStringInTZ(date, spot?.timezone)?.format('dddd, MMM D')}
       </RegularP>
       <SemiBoldP align="center">How would you rate your visit?</SemiBoldP>
       <StarLine size={40} rating={rating} onStarPress={rate} style={styles.star} />

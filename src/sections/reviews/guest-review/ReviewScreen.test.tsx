@@ -3,6 +3,7 @@ import { graphqlClient } from '@/data/client/graphqlClient';
 import { RESERVATION_QUERY } from '@/data/operations/bookings/guestReservations';
 import { showAlert } from '@/platform/alert';
 import type { Records } from '../../../../server/records';
+import { find } from '../../../../server/refusal';
 import { visitsToReview } from '../../../../server/reviews/reminders';
 import { GUEST, modeStack, open, openApp, shown } from '../../../../tests/app';
 import { secondPress } from '../../../../tests/doublePress';
@@ -33,6 +34,8 @@ const openWizard = async (to: { spotId: string }) => {
   return { marketplace, code, start, written };
 };
 
+afterEach(() => setTimeZone('UTC'));
+
 test('a star that could not be saved is told, and the next one makes the one review that the visit has', async () => {
   const { marketplace, code, start, written } = await openWizard(TO_NEW_SPOT);
   marketplace.mishaps.set('createReviewByGuest', 'failure');
@@ -47,6 +50,14 @@ test('a star that could not be saved is told, and the next one makes the one rev
   expect(written()).toMatchObject([{ stars: 3, submittedAt: null }]);
   const cached = graphqlClient.readQuery({ query: RESERVATION_QUERY, variables: { code } });
   expect(cached?.reservation?.reviews).toMatchObject([{ stars: 3 }]);
+});
+
+test('a guest who is far away by now reads the day of the visit as it was at the spot', async () => {
+  setTimeZone('Pacific/Auckland');
+  const { marketplace, code, start } = await openWizard(TO_NEW_SPOT);
+  find(marketplace.reservations, code).date = '2025-03-03T20:00:00Z';
+  start();
+  expect(await screen.findByText('You visited this spot on Monday, Mar 3')).toBeOnTheScreen();
 });
 
 test('of two stars that are pressed before the wizard shows, the second one counts', async () => {
