@@ -36,6 +36,8 @@ const openWizard = async (to: { spotId: string }) => {
 
 afterEach(() => setTimeZone('UTC'));
 
+const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+
 test('a star that could not be saved is told, and the next one makes the one review that the visit has', async () => {
   const { marketplace, code, start, written } = await openWizard(TO_NEW_SPOT);
   marketplace.mishaps.set('createReviewByGuest', 'failure');
@@ -89,6 +91,33 @@ test('a review that is gone on with shows all that the server has of it, and wai
   const cached = () =>
     graphqlClient.readQuery({ query: RESERVATION_QUERY, variables: { code } })?.reservation?.reviews;
   await waitFor(() => expect(cached()).toMatchObject([{ privateComment: 'The gate sticks' }]));
+});
+
+/** The wizard at its fourth step, with a review that has two pictures. */
+const openPictures = async () => {
+  const wizard = await openWizard(TO_NEW_SPOT);
+  wizard.start(4);
+  await screen.findByText('Please leave a public comment');
+  const photos = [{ id: '1' }, { id: '2' }];
+  Object.assign(wizard.written()[0]!, { comment: 'Lovely', cleanAsExpected: 'YES', photos });
+  open('Guest', { screen: 'GuestTabs' });
+  wizard.start();
+  await screen.findByText('Leave note to host');
+  press('Back');
+  await screen.findByText('Upload another picture');
+  return wizard;
+};
+
+test('a picture that was taken out is neither shown nor published, though its step was skipped', async () => {
+  const { written } = await openPictures();
+  press('Remove picture');
+  press('Skip');
+  press('Skip');
+  expect(await screen.findByText('Your public pictures (1)')).toBeOnTheScreen();
+  press('Submit review');
+  await waitFor(() =>
+    expect(written()).toMatchObject([{ photos: [{ id: '1' }], submittedAt: expect.any(String) }]),
+  );
 });
 
 test('who praised the spot before may give the stars alone, and is asked to share them', async () => {

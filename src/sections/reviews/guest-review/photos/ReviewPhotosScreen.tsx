@@ -6,11 +6,11 @@ import { Placeholder } from './Placeholder';
 import { useReviewPhotos } from './useReviewPhotos';
 
 export const ReviewPhotosScreen = (props: ReviewStepProps) => {
-  const { photos, uploading, addPhoto, removePhoto, savePhotos } = useReviewPhotos(props);
+  const { photos, kept, uploading, addPhoto, removePhoto, savePhotos } = useReviewPhotos(props);
   return (
     <View style={styles.page}>
       <FlatList
-        data={photos.filter(({ _destroy }) => !_destroy)}
+        data={kept}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <ImageCard item={item} onRemovePress={removePhoto} />}
         ListFooterComponent={<Placeholder loading={uploading} onPress={addPhoto} />}

@@ -56,6 +56,7 @@ export const useReviewPhotos = ({ reservation, draft, lock }: ReviewStepProps) =
   return {
     /** Those that were taken out included. */
     photos,
+    kept: photos.filter(({ _destroy }) => !_destroy),
     uploading: lock.busy,
     addPhoto,
     removePhoto: ({ id }: ReviewPhoto) =>

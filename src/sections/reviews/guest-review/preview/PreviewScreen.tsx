@@ -15,6 +15,7 @@ import { StarLine } from '@/ui/badges/StarLine';
 import { FooterButton } from '@/ui/buttons/FooterButton';
 import { Divider } from '@/ui/layout/Divider';
 import { RegularP } from '@/ui/text/variants';
+import { useReviewPhotos } from '../photos/useReviewPhotos';
 import type { ReviewState } from '../reviewState';
 import type { ReviewStepProps } from '../reviewStep';
 import { IconTitleEdit } from './IconTitleEdit';
@@ -23,14 +24,17 @@ import { PreviewComment } from './PreviewComment';
 const reportSuccess = () => void trackAmplitudeEvent('guestreviewspotsuccess');
 
 /** The review as it will be handed in. */
-export const PreviewScreen = ({ reservation, draft, lock }: ReviewStepProps) => {
+export const PreviewScreen = (props: ReviewStepProps) => {
+  const { reservation, draft, lock } = props;
   const navigation = useNavigation<GuestScreenProps<'Review', GuestReviewParams>['navigation']>();
-  const { rating, comment, photos, note } = useStepperState<ReviewState>();
+  const { rating, comment, note } = useStepperState<ReviewState>();
+  const { photos, kept, savePhotos } = useReviewPhotos(props);
   const editStep = useStepNavigate();
   useEffect(reportSuccess, []);
 
   const submit = () =>
     lock.run(async () => {
+      if (kept.length < photos.length) await savePhotos();
       await draft.submit({ comment, note });
       // Whoever has left the wizard by now isn't called back.
       if (navigation.isFocused()) {
@@ -51,10 +55,10 @@ export const PreviewScreen = ({ reservation, draft, lock }: ReviewStepProps) => 
         <IconTitleEdit
           id="photos"
           icon={<Icons.PhotoIcon />}
-          title={`Your public pictures (${photos.length})`}
+          title={`Your public pictures (${kept.length})`}
         />
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
-          {photos.map(({ id, imageAws }) => (
+          {kept.map(({ id, imageAws }) => (
             <Image
               key={id}
               accessibilityLabel=""
