@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { RESERVATION_QUERY } from '@/data/operations/bookings/guestReservations';
 import { showAlert } from '@/platform/alert';
+import { imagePicker } from '@/platform/image-picker';
 import type { Records } from '../../../../server/records';
 import { find } from '../../../../server/refusal';
 import { visitsToReview } from '../../../../server/reviews/reminders';
@@ -118,6 +119,32 @@ test('a picture that was taken out is neither shown nor published, though its st
   await waitFor(() =>
     expect(written()).toMatchObject([{ photos: [{ id: '1' }], submittedAt: expect.any(String) }]),
   );
+});
+
+test('a picture on its way and a review that is being handed in are told apart', async () => {
+  const { marketplace } = await openPictures();
+  press('Skip');
+  press('Skip');
+  marketplace.mishaps.set('submitReviewByGuest', () => new Promise(() => undefined));
+  press('Submit review');
+  press('Add pictures');
+  expect(await screen.findByText('Upload another picture')).toBeOnTheScreen();
+
+  marketplace.mishaps.set('signedUrl', () => new Promise(() => undefined));
+  const picture = {
+    uri: 'file:///creek.jpg',
+    fileName: 'creek.jpg',
+    type: 'image/jpeg',
+    width: 1,
+    height: 1,
+  };
+  jest.mocked(imagePicker.launchImageLibrary).mockResolvedValueOnce([picture]);
+  press('Upload another picture');
+  fireEvent.press(await screen.findByText('Gallery'));
+  expect(await screen.findByText('Uploading...')).toBeOnTheScreen();
+  press('Skip');
+  press('Skip');
+  expect(await screen.findByRole('button', { name: 'Uploading...' })).toBeDisabled();
 });
 
 test('who praised the spot before may give the stars alone, and is asked to share them', async () => {

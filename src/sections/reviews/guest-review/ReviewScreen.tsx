@@ -20,7 +20,8 @@ const ReviewSteps = ({ reservation, draft, initialState, reviews = [], mustRate 
   const [shortFlow, setShortFlow] = useState(() => userLeftReview(reviews) && !isBegun(initialState));
   const [initialStep] = useState(() => (mustRate ? 0 : getInitialStep(initialState, shortFlow)));
   const lock = useOneAtATime();
-  const stepper = { initialState, initialStep, reservation, draft, lock };
+  const uploads = useOneAtATime();
+  const stepper = { initialState, initialStep, reservation, draft, lock, uploads };
 
   if (shortFlow) {
     return (

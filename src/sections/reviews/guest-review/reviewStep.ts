@@ -6,6 +6,8 @@ import type { ReviewDraft } from './reviewDraft';
 export interface ReviewStepProps {
   reservation: Visit;
   draft: ReviewDraft;
-  /** The review isn't handed in while a picture is on its way into it, which may take longer than its step. */
+  /** Of the submission. */
   lock: ReturnType<typeof useOneAtATime>;
+  /** The review isn't handed in while a picture is on its way into it, which may take longer than its step. */
+  uploads: ReturnType<typeof useOneAtATime>;
 }

@@ -13,7 +13,7 @@ import type { ReviewState } from '../reviewState';
 import type { ReviewStepProps } from '../reviewStep';
 
 /** The photos of the review. Each belongs to it as soon as it is uploaded; taking one out waits for the save. */
-export const useReviewPhotos = ({ reservation, draft, lock }: ReviewStepProps) => {
+export const useReviewPhotos = ({ reservation, draft, uploads }: ReviewStepProps) => {
   const { photos } = useStepperState<ReviewState>();
   const live = useCurrentStepperState<ReviewState>();
   const { write, commit } = useStepperContext();
@@ -47,7 +47,7 @@ export const useReviewPhotos = ({ reservation, draft, lock }: ReviewStepProps) =
   };
 
   const upload = (photo: PickedPhoto) =>
-    void lock.run(async () => {
+    void uploads.run(async () => {
       const added = await attach(photo);
       setPhotos([...live.photos, added]);
     });
@@ -57,7 +57,7 @@ export const useReviewPhotos = ({ reservation, draft, lock }: ReviewStepProps) =
     /** Those that were taken out included. */
     photos,
     kept: photos.filter(({ _destroy }) => !_destroy),
-    uploading: lock.busy,
+    uploading: uploads.busy,
     addPhoto,
     removePhoto: ({ id }: ReviewPhoto) =>
       setPhotos(photos.map((photo) => (photo.id === id ? { ...photo, _destroy: true } : photo))),

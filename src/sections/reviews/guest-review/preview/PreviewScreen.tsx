@@ -28,7 +28,7 @@ export const PreviewScreen = (props: ReviewStepProps) => {
   const { reservation, draft, lock } = props;
   const navigation = useNavigation<GuestScreenProps<'Review', GuestReviewParams>['navigation']>();
   const { rating, comment, note } = useStepperState<ReviewState>();
-  const { photos, kept, savePhotos } = useReviewPhotos(props);
+  const { photos, kept, uploading, savePhotos } = useReviewPhotos(props);
   const editStep = useStepNavigate();
   useEffect(reportSuccess, []);
 
@@ -80,7 +80,11 @@ export const PreviewScreen = (props: ReviewStepProps) => {
         <IconTitleEdit id="note" icon={<Icons.CommentQuoteIcon />} title="Your private note to host" />
         <RegularP>{note}</RegularP>
       </ScrollView>
-      <FooterButton title="Submit review" loading={lock.busy} onPress={() => void submit()} />
+      <FooterButton
+        title={uploading ? 'Uploading...' : 'Submit review'}
+        loading={uploading || lock.busy}
+        onPress={() => void submit()}
+      />
     </View>
   );
 };
