@@ -6,6 +6,8 @@ import { find } from '../../../../server/refusal';
 import type { openApp } from '../../../../tests/app';
 import { findBook, isAtVisit, openCheckout } from '../../../../tests/checkout';
 
+const CODE = { id: '5', code: 'ONE', amount: 1, expiredAt: null, oneOff: false, onlyFirstTime: false };
+
 test('after a failed preview nobody pays a price that the screen never showed', async () => {
   const { marketplace, book } = await openCheckout((server) =>
     server.marketplace.mishaps.set('tryReserve', 'failure'),
@@ -22,6 +24,35 @@ test('after a failed preview nobody pays a price that the screen never showed', 
   fireEvent.press(book);
   await isAtVisit();
   expect(marketplace.reservations).toHaveLength(1);
+});
+
+test('a price that can’t be had is told, but not over a visit that "Book" books after all', async () => {
+  const { marketplace, book, sent } = await openCheckout(({ marketplace: { spots } }) => {
+    find(spots, '101').discounts = [CODE];
+  });
+  const before = sent('tryReserve').length;
+  fireEvent.press(screen.getByText('Add a promo code'));
+  const field = screen.getByLabelText('Promo code');
+  fireEvent.changeText(field, 'ONE');
+  // The press leaves the field, and "Book" looks at the spot before it asks for the price once more.
+  marketplace.mishaps.keep('spot', async (work) => {
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return work();
+  });
+  marketplace.mishaps.set('tryReserve', 'failure', 'failure');
+  fireEvent.press(book);
+  fireEvent(field, 'blur');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', expect.any(String)));
+  expect(sent('tryReserve')).toHaveLength(before + 2);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(marketplace.reservations).toHaveLength(0);
+
+  fireEvent.changeText(field, '');
+  marketplace.mishaps.set('tryReserve', 'failure');
+  fireEvent.press(await findBook());
+  fireEvent(field, 'blur');
+  await isAtVisit();
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 test('credits that are gone meanwhile show in the total before anybody is charged', async () => {
@@ -89,13 +120,12 @@ const leaveCheckout = (
 ) => updateIntent(null, { spotId: '101', ...left }, { marketplace, viewer: marketplace.people[0] });
 
 test('a promo code that ends before "Book" is named, and the guest may go on without it', async () => {
-  const code = { id: '5', code: 'ONE', amount: 1, expiredAt: null, oneOff: false, onlyFirstTime: false };
   const { marketplace, book } = await openCheckout((server) => {
-    find(server.marketplace.spots, '101').discounts = [code];
+    find(server.marketplace.spots, '101').discounts = [CODE];
     leaveCheckout(server, { discountCode: 'ONE' });
   });
   expect(screen.getByLabelText('Total')).toHaveTextContent('$1');
-  find(marketplace.spots, '101').discounts = [{ ...code, expiredAt: '2020-01-01' }];
+  find(marketplace.spots, '101').discounts = [{ ...CODE, expiredAt: '2020-01-01' }];
   fireEvent.press(book);
   await waitFor(() =>
     expect(showAlert).toHaveBeenCalledWith('Please check the promo code', expect.stringContaining('expired')),

@@ -7,7 +7,7 @@ import { userFillPayment } from '@/data/rules/bookings/checkout';
 import { OTHER_ANSWER } from '@/flows/first-hear/firstHear';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
-import { usePayingButton } from '../paying/usePayingButton';
+import { usePriceButton } from '../paying/usePricePreview';
 import { useReadyToPay } from '../paying/useReadyToPay';
 import { checkSpotIsLive } from './checkSpotIsLive';
 import { bookings, useBookingPhase } from './sentBookings';
@@ -40,9 +40,7 @@ export const useBookButton = (
     cardButtonTitle: `Pay ${price?.totalDue ?? 0}`,
     notDone: ['Not booked', 'Your card is saved, but you left before your visit was booked.'],
   });
-  const { busy, run, disabled } = usePayingButton(
-    preview.loading ? undefined : JSON.stringify(price ?? null),
-  );
+  const { busy, run, disabled } = usePriceButton(preview);
   const phase = useBookingPhase(user?.id);
 
   const showFlashMessage = useFlashMessage();

@@ -5,6 +5,7 @@ import type { ResultOf, VariablesOf } from '@/data/schema/graphql';
 import { showAlert } from '@/platform/alert';
 import { type TRY_RESERVE_MUTATION, useTryReserve } from '../documents';
 import { createPricePreview, type PricePreviewState } from './pricePreview';
+import { usePayingButton } from './usePayingButton';
 import { isForSignIn } from '@/data/operations/people/hasSessionEnded';
 
 type PriceSelection = VariablesOf<typeof TRY_RESERVE_MUTATION>;
@@ -42,18 +43,30 @@ export const usePricePreview = (selection: PriceSelection, targets: readonly Ref
   const key = JSON.stringify(selection);
   useEffect(() => follow(), [key]);
 
-  // Not where the request fails: whoever has left by then is told nothing.
-  const { error } = state;
-  const readRecord = () => void refetch(targets);
-  const tell = useEffectEvent((failure: unknown) => {
-    void showFailure(failure);
-    readRecord();
-  });
-  useEffect(() => {
-    if (error) tell(error);
-  }, [error]);
-
-  return { ...state, askPrice, readAgain: readRecord };
+  return { ...state, askPrice, readAgain: () => void refetch(targets) };
 };
 
 export type PricePreview = ReturnType<typeof usePricePreview>;
+
+/**
+ * The lock of the button that pays that price, and who tells why there is none. The button asks for the price itself:
+ * while it is at work, an earlier failure may not matter any more.
+ */
+export const usePriceButton = (
+  { price, loading, error, readAgain }: PricePreview,
+  tellRefusal?: (error: unknown) => void,
+) => {
+  const button = usePayingButton(loading ? undefined : JSON.stringify(price ?? null), tellRefusal);
+  const [failure, setFailure] = useState(error);
+  if (!button.busy && failure !== error) setFailure(error);
+
+  // Not where the request fails: whoever has left by then is told nothing.
+  const tell = useEffectEvent(() => {
+    void showFailure(failure);
+    readAgain();
+  });
+  useEffect(() => {
+    if (failure) tell();
+  }, [failure]);
+  return button;
+};

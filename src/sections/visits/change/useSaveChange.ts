@@ -8,7 +8,7 @@ import { userFillPayment } from '@/data/rules/bookings/checkout';
 import { currencyFormat } from '@/data/rules/money';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
 import { showAlert } from '@/platform/alert';
-import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
+import { usePriceButton } from '@/sections/booking/paying/usePricePreview';
 import { useReadyToPay } from '@/sections/booking/paying/useReadyToPay';
 import { isChanged, isOutdated } from './savedChange';
 import { untilAnswered, useSureAnswer } from './sentChanges';
@@ -30,7 +30,7 @@ export const useSaveChange = (
   { visit, user, preview, confirmPrice, change }: VisitChange,
   { onSaved, onOutdated }: ChangeOutcomes,
 ) => {
-  const { price, loading, error: priceFailure } = preview;
+  const { price, error: priceFailure } = preview;
   const due = price?.totalDue ?? 0;
   const needsCard = !userFillPayment(user) && due > 0;
   const title = needsCard ? 'Continue to payment' : 'Save';
@@ -49,9 +49,8 @@ export const useSaveChange = (
     cardButtonTitle: `Pay ${currencyFormat(due)}`,
     notDone: [NOT_CHANGED, 'Your card is saved, but you left before the change was.'],
   });
-  const { busy, run, disabled } = usePayingButton(
-    loading ? undefined : JSON.stringify(price ?? null),
-    (error) => showAlert(isInFront() ? 'Error' : NOT_CHANGED, graphqlErrorString(error)),
+  const { busy, run, disabled } = usePriceButton(preview, (error) =>
+    showAlert(isInFront() ? 'Error' : NOT_CHANGED, graphqlErrorString(error)),
   );
 
   const send = async () => (await editReservation({ variables: change })).data?.editReservation;
