@@ -128,7 +128,10 @@ test('a promo code that ends before "Book" is named, and the guest may go on wit
   find(marketplace.spots, '101').discounts = [{ ...CODE, expiredAt: '2020-01-01' }];
   fireEvent.press(book);
   await waitFor(() =>
-    expect(showAlert).toHaveBeenCalledWith('Please check the promo code', expect.stringContaining('expired')),
+    expect(showAlert).toHaveBeenCalledWith(
+      'Please check the promo code',
+      expect.stringMatching(/“ONE”.*expired/),
+    ),
   );
   await waitFor(() => expect(screen.getByLabelText('Total')).toHaveTextContent('$2'));
   expect(marketplace.reservations).toHaveLength(0);

@@ -33,7 +33,10 @@ export const usePromoCode = (spotId: string, savedCode: string) => {
       setApplied(fault ? '' : sent);
       if (!fault) return true;
       setRefused(text);
-      showAlert('Please check the promo code', `${fault} Press “Book” again to go on without it.`);
+      showAlert(
+        'Please check the promo code',
+        `“${discountCode}”: ${fault} Press “Book” again to go on without it.`,
+      );
       return false;
     },
   };
