@@ -75,6 +75,19 @@ test('a new address and a new number are kept by a save, and taken back by hand'
   expect(screen.queryByText('Resend verification link')).toBeNull();
 });
 
+test('an address and a number that were changed elsewhere stay when something else is saved', async () => {
+  const { marketplace, person, session } = await openProfile({ phoneNumber: '12133734253' });
+  const elsewhere = { email: 'gina@fennock.example', phoneNumber: '12133734254' };
+  Object.assign(person, elsewhere);
+  session.email = elsewhere.email;
+  const publish = jest.spyOn(marketplace, 'publish');
+  fireEvent.changeText(screen.getByLabelText('About you'), 'Two pugs');
+  press('Save changes');
+  await waitFor(() => expect(person.about).toBe('Two pugs'));
+  expect(person).toMatchObject({ ...elsewhere, unconfirmedEmail: null, unconfirmedPhoneNumber: null });
+  expect(publish).not.toHaveBeenCalledWith('mail', expect.anything());
+});
+
 test('a save that ends late leaves the next screen open', async () => {
   const { marketplace, person } = await openProfile({});
   let finish = () => {};

@@ -16,15 +16,16 @@ afterAll(() => setTimeZone('UTC'));
 test.each(['Pacific/Honolulu', 'UTC', 'Pacific/Auckland'])('in %s a birth date keeps its day', (zone) => {
   setTimeZone(zone);
   const form = profileForm({ ...USER, birthAt: '2001-03-05' }, false);
-  expect(profileChanges(form, false).birthAt).toBe('2001-03-05');
+  expect(profileChanges(form, form, false).birthAt).toBe('2001-03-05');
   const birthDate = dayjs(new Date(1999, 11, 31, 23, 30));
-  expect(profileChanges({ ...form, birthDate }, false).birthAt).toBe('1999-12-31');
+  expect(profileChanges({ ...form, birthDate }, form, false).birthAt).toBe('1999-12-31');
   // Today stands for none.
-  expect(profileChanges({ ...form, birthDate: dayjs() }, false).birthAt).toBeNull();
+  expect(profileChanges({ ...form, birthDate: dayjs() }, form, false).birthAt).toBeNull();
 });
 
 test('a guest and a host change their own introduction', () => {
-  const sent = (isHost: boolean) => profileChanges(profileForm(USER, isHost), isHost);
+  const sent = (isHost: boolean) =>
+    profileChanges(profileForm(USER, isHost), profileForm({}, isHost), isHost);
   expect(sent(false)).toMatchObject({ about: 'A guest', phoneNumber: '12133734253', birthAt: null });
   expect(sent(false)).not.toHaveProperty('aboutHost');
   expect(sent(true)).toMatchObject({ aboutHost: 'A host' });

@@ -47,12 +47,17 @@ export const firstFault = ({ firstname, lastname, email, phone }: ProfileForm, a
   return isValidPhoneNumber(phone) ? undefined : 'phone';
 };
 
-/** What the server is sent. A birth date is a day of the calendar, the same in every time zone. */
-export const profileChanges = (form: ProfileForm, isHost: boolean) => {
-  const { phone, introduction, birthDate, ...same } = form;
+/**
+ * What the server is sent. An unchanged address or number isn't: it may be an old one by now, and would wait to be
+ * confirmed again. A birth date is a day of the calendar, the same in every time zone.
+ */
+export const profileChanges = (form: ProfileForm, began: ProfileForm, isHost: boolean) => {
+  const { email, phone, introduction, birthDate, ...same } = form;
+  const phoneNumber = serializePhoneNumber(phone);
   return {
     ...same,
-    phoneNumber: serializePhoneNumber(phone),
+    email: email === began.email ? undefined : email,
+    phoneNumber: phoneNumber === serializePhoneNumber(began.phone) ? undefined : phoneNumber,
     birthAt: hasBirthDate(form) ? patternDate(birthDate) : null,
     ...(isHost ? { aboutHost: introduction } : { about: introduction }),
   };

@@ -22,7 +22,8 @@ export const useProfile = (
   const showFlashMessage = useFlashMessage();
   const leave = useLeave(navigation);
   const { busy, run } = useSaving();
-  const [form, setForm] = useState(() => profileForm(user, isHost));
+  const [began] = useState(() => profileForm(user, isHost));
+  const [form, setForm] = useState(began);
   const [showErrors, setShowErrors] = useState(false);
 
   const { input, answer, setOtherValueMissed } = useFirstHear(user.firstHear);
@@ -41,7 +42,7 @@ export const useProfile = (
     void run(async () => {
       // Without the question the answer goes out as it is stored, and the account that went with it stays.
       const firstHear = asksFirstHear ? answer : { firstHear: user.firstHear };
-      await updateUser({ variables: { id: user.id, ...profileChanges(form, isHost), ...firstHear } });
+      await updateUser({ variables: { id: user.id, ...profileChanges(form, began, isHost), ...firstHear } });
       Keyboard.dismiss();
       onBack?.();
       leave();
