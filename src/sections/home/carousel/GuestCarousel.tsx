@@ -36,7 +36,7 @@ export const GuestCarousel = () => {
       screen: 'Review',
       params: { rating, reservation, src: CreatedFromReview.HomeApp },
     });
-  const phoneNumber = user?.phoneNumber || user?.unconfirmedPhoneNumber;
+  const phoneNumber = user?.unconfirmedPhoneNumber || user?.phoneNumber;
 
   return (
     <Carousel pagination="outside-dots" style={styles.carousel}>

@@ -4,6 +4,7 @@ import { FastStore } from '@/data/client/fastStore';
 import { refetch } from '@/data/client/refetch';
 import type { ActiveReservation } from '@/data/operations/bookings/hostReservations';
 import { showAlert } from '@/platform/alert';
+import { GuestCarousel } from '@/sections/home/carousel/GuestCarousel';
 import { openApp } from '../../../../tests/app';
 import { firstPress, secondPress } from '../../../../tests/doublePress';
 import { cutOff, openMarketplace, WithClient } from '../../../../tests/marketplace';
@@ -65,6 +66,20 @@ test('a visit that ends makes room for the next card', async () => {
   act(() => jest.advanceTimersByTime(3 * 3_600_000));
   expect(screen.getByText('Get more visibility')).toBeOnTheScreen();
   jest.useRealTimers();
+});
+
+test.each([
+  ['guest', <GuestCarousel key="guest" />],
+  ['host', <HostCarousel key="host" show isHostDashboard />],
+])('a %s reads which number the link was texted to', async (who, carousel) => {
+  const { marketplace } = await openMarketplace(`${who}@fennock.example`);
+  const numbers = { phoneNumber: '12065550101', unconfirmedPhoneNumber: '12065550102' };
+  for (const person of marketplace.people) Object.assign(person, numbers, { phoneNumberVerified: false });
+  // Its card comes first then.
+  marketplace.spots.length = 0;
+  marketplace.reservations.length = 0;
+  render(<NavigationContainer>{carousel}</NavigationContainer>, { wrapper: WithClient });
+  expect(await screen.findByText('+1 206 555 0102')).toBeOnTheScreen();
 });
 
 test('a visit shows until it ends, by the clock of its spot', () => {
