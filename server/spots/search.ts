@@ -46,7 +46,7 @@ export const spotsPagedWithBox = (_: unknown, request: SearchRequest, context: C
         !viewer?.blockedUserIds.includes(spot.hostId) &&
         (!ids || ids.map(String).includes(spot.id)) &&
         (bounds ? isInside(bounds, spot) : (milesFrom(center, spot) ?? Infinity) <= RADIUS) &&
-        matches(spot, filtersNew, { marketplace, from }),
+        matches(spot, filtersNew, { marketplace, from: center }),
     )
     .map((spot) => {
       const distanceFrom = milesFrom(from, spot) ?? Infinity;

@@ -10,10 +10,12 @@ import { updateSpot } from './updateSpot';
 
 const SEARCH = graphql(`
   query search(
-    $bounds: BoundsInputObject, $filters: FiltersInputObject, $sortBy: SortBy, $page: Int, $limit: Int
+    $bounds: BoundsInputObject, $filters: FiltersInputObject, $sortBy: SortBy, $page: Int, $limit: Int,
+    $withDistanceFrom: CoordinatesInputObject
   ) {
     spotsPagedWithBox(
-      bounds: $bounds, filtersNew: $filters, sortBy: $sortBy, page: $page, limit: $limit
+      bounds: $bounds, filtersNew: $filters, sortBy: $sortBy, page: $page, limit: $limit,
+      withDistanceFrom: $withDistanceFrom
     ) {
       spots {
         collection { id }
@@ -47,6 +49,12 @@ test.each<[VariablesOf<typeof SEARCH>['filters'], string[]]>([
 ])('in a map box the filters %j find %j, the nearest first', async (filters, ids) => {
   await openMarketplace('guest@fennock.example');
   expect((await search({ filters })).ids).toEqual(ids);
+});
+
+test('a distance filter counts from where the guest searches, not from where they are', async () => {
+  await openMarketplace('guest@fennock.example');
+  const withDistanceFrom = { lat: 30.27, lng: -97.74 };
+  expect((await search({ filters: { distance: 5 }, withDistanceFrom })).ids).toContain('101');
 });
 
 test('a search comes in pages, without spots that are turned off or whose host is blocked', async () => {
