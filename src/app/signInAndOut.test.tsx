@@ -311,6 +311,24 @@ describe('a session that ended elsewhere', () => {
     await waitFor(() => expect(shown()).toEqual(['Guest', 'Payments', 'Payments']));
   });
 
+  test.each<[string, (server: Awaited<ReturnType<typeof openApp>>) => unknown, string[]]>([
+    [
+      'the link to a new password closes the sign-in',
+      () => followLink('fennock://users/password/edit?reset_password_token=a'),
+      ['Guest', 'Login', 'ChangePassword'],
+    ],
+    ['somebody else signs in', (server) => signIn(server, {}, HOST), HOST_HOME],
+    ['nobody signs in', () => act(() => navigationRef.goBack()), GUEST_HOME],
+  ])('a push message that revealed it opens nothing when %s', async (_, leave, screens) => {
+    const server = await openApp(GUEST);
+    server.session.email = undefined;
+    act(() => triggerNotificationEvent('notification-opened', { id: '1', data: { type: 'payments' } }));
+    await waitFor(() => expect(shown()).toEqual(['SignIn']));
+    await leave(server);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+    expect(shown()).toEqual(screens);
+  });
+
   test('the link to a new password takes the place of the sign-in, and nothing of the person stays', async () => {
     await endSession();
     const [arrive] = jest.mocked(links.subscribe).mock.calls[0]!;

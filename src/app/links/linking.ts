@@ -73,13 +73,11 @@ export const linking: LinkingOptions<RootParams> = {
   getPathFromState: (state) => getPathFromState(state),
   getInitialURL,
   subscribe: (listener) => {
-    const open = async (url: string, makeWay: () => Promise<void>) => {
-      if (!leadsToPage(url)) return;
-      await makeWay();
-      await closeLayers(() => listener(url));
+    const open = async (url: string, makeWay: () => Promise<boolean>) => {
+      if (leadsToPage(url) && (await makeWay())) await closeLayers(() => listener(url));
     };
     const unsubscribeTaps = notifications.subscribe((notification) => {
-      const settle = () => afterSignInAgain().then(() => getUrl(notification));
+      const settle = async () => ((await afterSignInAgain()) ? getUrl(notification) : undefined);
       void follow(settle, (url) => void open(url, afterSignInAgain));
     });
     const unsubscribeLinks = links.subscribe((url) => {

@@ -69,11 +69,12 @@ const closePage = () => {
   if (stack) navigationRef.dispatch({ ...StackActions.pop(), source, target: stack.key });
 };
 
+const isSamePerson = (id: string | undefined) => !!id && (!interruptedId || interruptedId === id);
+
 /** Goes on where the session ended: the same person on their screens, anybody else on their first one. */
 export const goOnAfterEnd = (user: SignedInUser | undefined) => {
   if (!isSigningInAgain()) return false;
-  const isSamePerson = !interruptedId || interruptedId === user?.id;
-  if (isSamePerson && !openScreens('SignUp')) closePage();
+  if (isSamePerson(user?.id) && !openScreens('SignUp')) closePage();
   else startAnew(user?.hostMode ? 'Host' : 'Guest');
   return true;
 };
@@ -96,12 +97,14 @@ export const leaveEndedSession = () => {
 export const closeSignInAgain = async () => {
   closePage();
   await leaving;
+  return true;
 };
 
-/** For a page that takes a session. In the place of the sign-in it would open for nobody. */
+/** For a page that takes a session. Tells whether it may open: only the person for whom it was asked may see it. */
 export const afterSignInAgain = async () => {
   await looking;
-  if (!isSigningInAgain()) return;
+  if (!isSigningInAgain()) return true;
   await untilNavigation(() => !isSigningInAgain());
   await leaving;
+  return isSamePerson(shownId());
 };
