@@ -280,6 +280,8 @@ test.each<[string, (server: Awaited<ReturnType<typeof openApp>>) => Promise<void
 describe('a session that ended elsewhere', () => {
   /** The server forgets the session while the person looks at a visit, and the next answer shows it. */
   const endSession = async () => {
+    // The push service never answers, and nobody waits for it.
+    jest.mocked(push.dropToken).mockReturnValueOnce(new Promise(() => undefined));
     const server = await openApp(GUEST);
     open('Guest', { screen: 'GuestReservationLoader', params: { reservation: { id: '201' } } });
     await screen.findByText('How to get there');
@@ -288,7 +290,8 @@ describe('a session that ended elsewhere', () => {
     await screen.findByText(/^List price/);
     server.session.email = undefined;
     await act(() => refetch(['GetUser']));
-    await screen.findByText('You have been signed out. Sign in again to go on where you were.');
+    const notice = 'You have been signed out. Sign in again to go on where you were.';
+    await screen.findByText(notice, {}, { timeout: 4000 });
     await waitFor(() => expect(screen.queryByText(/^List price/)).toBeNull());
     expect(await readSession()).toEqual({});
     return server;

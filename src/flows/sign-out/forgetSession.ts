@@ -16,7 +16,7 @@ export const attemptInTime = (step: () => Promise<unknown>) => attempt(() => wit
 export const forgetSession = async () => {
   await attemptInTime(() => store.multiRemove([...PERSONAL_KEYS, UUID]));
   await attemptInTime(() => store.setItem(UUID, randomUuid()));
-  // The server may go on sending messages for this person.
-  await attemptInTime(push.dropToken);
+  // The server may go on sending messages for this person. Nobody waits until the push service has answered.
+  void attempt(push.dropToken);
   disconnectActionCable();
 };

@@ -28,16 +28,19 @@ const messageOf = ({ messageId = '', notification, data = {} }: RemoteMessage): 
 };
 
 let registration: Promise<void> | undefined;
+let removal: Promise<void> | undefined;
 
 export const push: Push = {
   register: () => (registration = registerDeviceForRemoteMessages(getMessaging())),
   token: async () => {
     await registration;
+    // Until it has ended, the old address would still be handed out.
+    await removal?.catch(() => undefined);
     const token = await getToken(getMessaging());
     if (!token) throw new Error('FCM token is not received');
     return token;
   },
-  dropToken: () => deleteToken(getMessaging()),
+  dropToken: () => (removal = deleteToken(getMessaging())),
   onMessage: (listener) => {
     onMessage(getMessaging(), (message) => listener(messageOf(message)));
   },
