@@ -67,14 +67,18 @@ const showInTurn = (showPage: () => void, place?: number) => {
     });
 };
 
+/** The pages that wait, in their order. */
+const pages: (() => void)[] = [];
+
 /**
  * Shows a page whatever lies over the one before. It waits until that has gone: a sheet that pays or saves stays until
  * its owner has told what came of it.
  */
 export const closeLayers = (showPage: () => void) => {
   [...layers].reverse().forEach(({ close }) => close());
-  // Before those that nobody has seen yet.
-  return showInTurn(showPage, 1);
+  pages.push(showPage);
+  // Before the sheets that nobody has seen yet.
+  return showInTurn(() => pages.shift()?.(), 1);
 };
 
 /** The same for a sign-in: sheets, also those at work, only hide until `showSheets`, and keep what was typed. */

@@ -27,6 +27,19 @@ test.each(TAPS)('a tapped %s opens its page, and no sheet covers it', async (_, 
   expect(screen.queryByText(/^List price/, { hidden: true })).toBeNull();
 });
 
+test('of two links the one tapped last shows, whichever page is ready first', async () => {
+  await openApp(GUEST);
+  open('Guest', { screen: 'GuestReservationLoader', params: { reservation: { id: '201' } } });
+  fireEvent.press(await screen.findByRole('button', { name: 'Payment info' }));
+  await screen.findByText(/^List price/);
+  act(() => {
+    tapLink('fennock://visit/202');
+    tapLink('fennock://payments');
+  });
+  const visits = ['GuestReservation', 'GuestReservation'];
+  await waitFor(() => expect(modeStack()).toEqual(['GuestTabs', ...visits, 'Payments']));
+});
+
 describe('without a network', () => {
   /** The app starts with a session, and knows nobody yet. */
   const openCutOff = async () => {

@@ -71,7 +71,9 @@ export const stackVerbs = <Action extends NavigationAction>(
       const { name, params } = page;
       return router.getStateForAction(next as State, StackActions.replace(name, params) as never, options);
     }
-    const next = router.getStateForAction(state, action, options);
+    // A page that swaps itself may lie beneath another one by then.
+    const isOwn = action.type === 'REPLACE' && state.routes.some(({ key }) => key === action.source);
+    const next = router.getStateForAction(state, isOwn ? { ...action, target: state.key } : action, options);
     if (!next || !['RESET', 'REPLACE'].includes(action.type)) return next;
     const kept = new Set(next.routes.map(({ key }) => key));
     // What the app itself takes out of a stack is done.
