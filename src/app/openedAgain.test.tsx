@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { visitsToReview } from '../../server/reviews/reminders';
-import { focusedParams, GUEST, HOST, open, openApp, shown } from '../../tests/app';
+import { focusedParams, GUEST, HOST, modeStack, open, openApp, shown } from '../../tests/app';
 
 // A link or a push message may open a page that is open already.
 
@@ -39,6 +39,65 @@ test('what is written to the support about a visit isn’t sent about another on
   expect(await text()).toHaveDisplayValue('The gate is locked');
   write('202');
   expect(await text()).toHaveDisplayValue('');
+});
+
+test('a form for one visit leads back to that visit, and the one for another stays as it was left', async () => {
+  await openApp(GUEST);
+  const modify = (id: string) =>
+    open('ReservationModify', { screen: 'ModifyBooking', params: { reservation: { id } } });
+  const visit = (id: string) => open('GuestReservation', { reservation: { id } });
+  visit('201');
+  modify('201');
+  visit('202');
+  modify('202');
+  act(() => navigationRef.goBack());
+  expect(focusedParams()).toMatchObject({ reservation: { id: '202' } });
+  expect(modeStack()).toEqual(['GuestTabs', 'GuestReservation', 'ReservationModify', 'GuestReservation']);
+});
+
+const VISIT = { reservation: { id: '201' } };
+const SPOT = { spot: { id: '101' } };
+const to = (screen: string, params: object) => ({ screen, params });
+
+test.each([
+  ['visit', GUEST, 'Guest', to('GuestReservation', VISIT), to('GuestReservationLoader', VISIT)],
+  [
+    'review',
+    GUEST,
+    'Guest',
+    to('SpotReview', to('Review', VISIT)),
+    to('SpotReview', to('ReviewLoader', VISIT)),
+  ],
+  [
+    'spot',
+    GUEST,
+    'Guest',
+    to('SpotDetails', to('SpotDetailsScreen', SPOT)),
+    to('SpotDetails', to('SpotDetailsLoader', SPOT)),
+  ],
+  [
+    'reservation',
+    HOST,
+    'Host',
+    to('Reservations', to('Reservation', { ...VISIT, ...SPOT })),
+    to('Reservations', to('HostReservationLoader', VISIT)),
+  ],
+  [
+    'profile',
+    GUEST,
+    'Guest',
+    to('GuestProfile', { user: { id: '1' } }),
+    to('GuestProfile', { focusEmail: true }),
+  ],
+])('a %s that is in front isn’t opened over itself', async (_, email, mode, page, again) => {
+  await openApp(email);
+  open(mode, page);
+  await waitFor(() => expect(shown()[1]).toBe(page.screen));
+  const before = shown();
+  open(mode, again);
+  expect(shown()).toEqual(before);
+  act(() => navigationRef.goBack());
+  expect(modeStack()).toHaveLength(1);
 });
 
 test.each([

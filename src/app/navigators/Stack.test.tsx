@@ -55,23 +55,47 @@ test('"navigate" returns to an open screen, "push" adds one, "replace" swaps', (
 });
 
 test.each([
+  ['the same visit', { reservation: { id: '1' } }, { reservation: { id: '1', dogs: 2 }, from: 'link' }],
   [
-    'goes on',
-    'the same visit',
+    'the same visit without its spot',
+    { reservation: { id: '1' }, spot: { id: '1' } },
     { reservation: { id: '1' } },
-    { reservation: { id: '1', dogs: 2 }, from: 'link' },
   ],
-  ['begins anew', 'another visit', { reservation: { id: '1' } }, { reservation: { id: '2' } }],
-  ['begins anew', 'another spot', { details: { spot: { id: '1' } } }, { details: { spot: { id: '2' } } }],
-  ['begins anew', 'no visit', { spotId: '1', reservationId: '1' }, {}],
-  ['goes on', 'oneself', { user: { id: '1' } }, { focusEmail: true }],
-])('a screen %s when it is opened again for %s', (outcome, _, before, after) => {
+])('"navigate" returns to a screen that is open for %s', (_, before, after) => {
   openStack();
   run(CommonActions.navigate('Spot', before), CommonActions.setParams({ pageTitle: 'A visit' }));
   const { key } = stack().routes[1]!;
   run(CommonActions.navigate('Photos'), CommonActions.navigate('Spot', after));
   expect(shown()).toEqual([['List', undefined], spot(after)]);
-  expect(stack().routes[1]!.key === key).toBe(outcome === 'goes on');
+  expect(stack().routes[1]).toHaveProperty('key', key);
+});
+
+test.each([
+  ['another visit', { reservation: { id: '1' } }, { reservation: { id: '2' } }],
+  ['another spot', { details: { spot: { id: '1' } } }, { details: { spot: { id: '2' } } }],
+  ['no visit', { spotId: '1', reservationId: '1' }, {}],
+  [
+    'another visit in its own stack',
+    { screen: 'Visit', params: { reservation: { id: '1' } } },
+    { screen: 'Visit', params: { reservation: { id: '2' } } },
+  ],
+])('"navigate" adds a screen for %s, and finds the first one again', (_, before, after) => {
+  openStack();
+  run(CommonActions.navigate('Spot', before), CommonActions.navigate('Photos'));
+  const opened = stack().routes;
+  run(CommonActions.navigate('Spot', after));
+  expect(shown()).toEqual([['List', undefined], spot(before), ['Photos', undefined], spot(after)]);
+  run(CommonActions.navigate('Spot', before));
+  expect(stack().routes.map(({ key }) => key)).toEqual(opened.slice(0, 2).map(({ key }) => key));
+});
+
+test('"navigate" returns to a screen that a link has opened with its stack', () => {
+  openStack();
+  const inner = { name: 'Visit', params: { reservation: { id: '1' } } };
+  run(CommonActions.reset({ routes: [{ name: 'List' }, { name: 'Photos', state: { routes: [inner] } }] }));
+  const { key } = stack().routes[1]!;
+  run(CommonActions.navigate('Photos', { screen: inner.name, params: inner.params }));
+  expect(stack().routes.map((route) => route.key)).toEqual([stack().routes[0]!.key, key]);
 });
 
 test('a reset keeps the stack and puts the initial parameters beneath those of new screens', () => {

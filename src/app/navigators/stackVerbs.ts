@@ -4,7 +4,6 @@ import {
   type ParamListBase,
   type PartialState,
   type Router,
-  StackActions,
   type StackNavigationState,
 } from '@react-navigation/native';
 import { finished } from '@/flows/navigation/finished';
@@ -14,7 +13,6 @@ type State = StackNavigationState<ParamListBase>;
 interface Target {
   name: string;
   params?: object;
-  pop?: boolean;
 }
 
 const MODES = ['Guest', 'Host', 'SignUp'];
@@ -25,7 +23,12 @@ const throughDrawer = (routeNames: string[], target: Target): Target =>
     ? { ...target, name: 'AppDrawer', params: { screen: target.name, params: target.params } }
     : target;
 
-type Params = Partial<Record<string, { id?: string; spot?: { id?: string } }>>;
+type Subject = { id?: string; spot?: { id?: string } };
+
+interface Page {
+  params?: Partial<Record<string, Subject>> & Page & { screen?: string };
+  state?: { routes: readonly object[] };
+}
 
 /** The parameters that tell which visit, spot or person a page is about, or which visit it is to book. */
 const SUBJECT = [
@@ -41,19 +44,29 @@ const SUBJECT = [
   'user',
 ];
 
-const subjectOf = (params: Params) =>
-  JSON.stringify(SUBJECT.map((name) => params[name]?.id ?? params[name]?.spot?.id ?? params[name]));
+/**
+ * A page that holds a stack is about what the page in it was opened for; a link may have opened it by its state.
+ * A visit's id says it all: its spot is passed along only at times.
+ */
+const subjectOf = ({ params, state }: Page): string => {
+  const inner = params ? params.screen && params : state?.routes.at(-1);
+  if (inner) return subjectOf(inner);
+  const subjects = SUBJECT.map((name) => params?.[name]?.id ?? params?.[name]?.spot?.id ?? params?.[name]);
+  return params?.reservation?.id ?? JSON.stringify(subjects);
+};
 
-/** One's own profile is opened with and without its person. */
-const isAboutOther = (before: Params = {}, after: Params = {}) =>
-  subjectOf(before) !== subjectOf({ user: before.user, ...after });
+/** Never open twice: what holds the modes, and one's own profile, which is opened with and without its person. */
+const SINGLE = ['AppNavBarStack', 'AppDrawer', 'GuestProfile'];
+
+/** Links open some pages by a loader. */
+const isLoaderOf = (page: string, name: string) => name.endsWith(`${page.replace('Screen', '')}Loader`);
 
 export const holdsFinished = ({ routes }: NavigationState | PartialState<NavigationState>): boolean =>
   routes.some(({ key = '', state }) => finished.has(key) || (!!state && holdsFinished(state)));
 
 /**
- * How the app's stacks take the verbs. "navigate" returns to a screen of that name that is open in the stack and
- * gives it the new parameters; for another visit, spot or person the screen begins anew. "push" always adds one,
+ * How the app's stacks take the verbs. "navigate" returns to a screen of that name that is open in the stack for the
+ * same visit, spot or person and gives it the new parameters; without one it adds a screen. "push" always adds one,
  * "replace" swaps. A reset leaves the stack itself in place: whoever holds its key finds it again, and new screens
  * start with their initial parameters.
  */
@@ -63,13 +76,16 @@ export const stackVerbs = <Action extends NavigationAction>(
   getStateForAction: (state, action, options) => {
     if (action.type === 'NAVIGATE') {
       const target = throughDrawer(state.routeNames, action.payload as Target);
-      const payload = { ...target, pop: target.pop ?? true };
-      const next = router.getStateForAction(state, { ...action, payload }, options);
-      const page = next?.routes.at(-1);
-      const open = state.routes.find(({ key }) => key === page?.key);
-      if (!next || !page || !open || !isAboutOther(open.params, page.params)) return next;
-      const { name, params } = page;
-      return router.getStateForAction(next as State, StackActions.replace(name, params) as never, options);
+      const isSame = (page: Page) => subjectOf(page) === subjectOf(target);
+      const front = state.routes[state.index]!;
+      if (isLoaderOf(front.name, target.name) && isSame(front)) return state;
+      const index = state.routes.findLastIndex(
+        (page) => page.name === target.name && (SINGLE.includes(page.name) || isSame(page)),
+      );
+      const open = { ...state, index, routes: state.routes.slice(0, index + 1) };
+      return index < 0
+        ? router.getStateForAction(state, { ...action, type: 'PUSH', payload: target }, options)
+        : router.getStateForAction(open, { ...action, payload: target }, options);
     }
     // A page that swaps itself may lie beneath another one by then.
     const isOwn = action.type === 'REPLACE' && state.routes.some(({ key }) => key === action.source);
