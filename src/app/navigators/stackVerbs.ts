@@ -55,8 +55,8 @@ const subjectOf = ({ params, state }: Page): string => {
   return params?.reservation?.id ?? JSON.stringify(subjects);
 };
 
-/** Never open twice: what holds the modes, and one's own profile, which is opened with and without its person. */
-const SINGLE = ['AppNavBarStack', 'AppDrawer', 'GuestProfile'];
+/** Never open twice: what holds the modes, their tabs, and one's own profile, opened with and without its person. */
+const SINGLE = ['AppNavBarStack', 'AppDrawer', 'GuestTabs', 'HostTabs', 'GuestProfile'];
 
 /** Links open some pages by a loader. */
 const isLoaderOf = (page: string, name: string) => name.endsWith(`${page.replace('Screen', '')}Loader`);
