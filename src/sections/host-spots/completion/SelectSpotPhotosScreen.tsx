@@ -7,7 +7,7 @@ import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { readHostSpot, useGetHostSpot } from '@/data/operations/spots/hostSpots';
 import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import { Parent } from '@/data/schema/enumerations';
-import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { leadOn } from '@/flows/navigation/leadOn';
 import { useStepperState } from '@/flows/stepper/stepperContext';
 import { AmenityIcons } from '@/icons/AmenityIcons';
 import { Button } from '@/ui/buttons/Button';
@@ -24,7 +24,7 @@ export const SelectSpotPhotosScreen = ({ spot: known }: SpotStepProps) => {
   useEffect(() => void handled(readHostSpot(known.id)), [known.id]);
   const [loadingPhotos, setLoadingPhotos] = useState(false);
   const { updateSpot } = useUpdateSpot();
-  const isInFront = useIsInFront(useNavigation());
+  const navigation = useNavigation();
   const { busy, run } = useOneAtATime();
   const photos = spot.photos ?? [];
 
@@ -33,7 +33,7 @@ export const SelectSpotPhotosScreen = ({ spot: known }: SpotStepProps) => {
       await updateSpot({
         variables: { id: known.id, enclosureType: enclosureType?.toLowerCase(), size },
       });
-      if (isInFront()) openDashboard({ spot });
+      leadOn(navigation, () => openDashboard({ spot }));
     });
 
   return (

@@ -8,7 +8,7 @@ import { type HostSpot, readHostSpots } from '@/data/operations/spots/hostSpots'
 import { useUpdateSpot } from '@/data/operations/spots/updateSpot';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
 import { useSaving } from '@/flows/flash-messages/useSaving';
-import { useIsInFront } from '@/flows/navigation/useIsInFront';
+import { leadOn } from '@/flows/navigation/leadOn';
 import { openDashboard } from '../openDashboard';
 import { reportPublished } from './reportPublished';
 import { acresOf, type SizeChoice, sizeChoiceOf } from './size';
@@ -47,7 +47,6 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
 
   const { updateSpot } = useUpdateSpot();
   const { updateUser } = useUpdateUser();
-  const isInFront = useIsInFront(navigation);
   const { busy, run, showFailure, closeFailure } = useSaving(
     'Something went wrong! Please, try again later.',
   );
@@ -93,7 +92,7 @@ export const usePublishForm = ({ draft, record, photosCount, navigation, scrollT
       },
     });
     void handled(readHostSpots());
-    if (isInFront()) openDashboard({ spot: { id }, showLiveBanner: true });
+    leadOn(navigation, () => openDashboard({ spot: { id }, showLiveBanner: true }));
     reportPublished(id, photosCount);
     return DONE_FOR_GOOD;
   };

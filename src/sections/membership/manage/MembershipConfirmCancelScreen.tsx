@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { GuestRoamcardParams } from '@/app/routes/membership';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
+import { leadOn } from '@/flows/navigation/leadOn';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
@@ -24,12 +25,13 @@ export const MembershipConfirmCancelScreen = ({
   navigation,
 }: GuestScreenProps<'MembershipConfirmCancel', GuestRoamcardParams>) => {
   const { membership } = route.params;
-  const cancellation = useCancellation(membership, (cancelled) => {
-    if (!navigation.isFocused()) return;
-    const params = { membership: cancelled, cancelFlow: true };
-    if (isTrial(membership)) openOverview(navigation, params);
-    else replaceCurrentScreenTo(navigation, { name: 'RoamcardCancelled', params }, 2);
-  });
+  const cancellation = useCancellation(membership, (cancelled) =>
+    leadOn(navigation, () => {
+      const params = { membership: cancelled, cancelFlow: true };
+      if (isTrial(membership)) openOverview(navigation, params);
+      else replaceCurrentScreenTo(navigation, { name: 'RoamcardCancelled', params }, 2);
+    }),
+  );
   const { reason, isReasonMissed, busy } = cancellation;
 
   return (

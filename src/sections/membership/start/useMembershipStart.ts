@@ -91,7 +91,7 @@ export const useMembershipStart = (
       typeof started === 'object' &&
       (started.roamcardType !== plan.type || started.period !== variables.period)
     ) {
-      if (isInFront()) openOverview(navigation);
+      (isInFront() ? openOverview : closeSignUp)(navigation);
       showFlashMessage({ type: 'generic', title: 'You already have a membership', description: '' });
       return DONE_FOR_GOOD;
     }

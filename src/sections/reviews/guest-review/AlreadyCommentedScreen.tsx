@@ -6,6 +6,7 @@ import { customTrace } from '@/data/analytics/track';
 import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
 import type { Review } from '@/data/operations/records';
 import { dayjs } from '@/data/rules/dayjs';
+import { leadOn } from '@/flows/navigation/leadOn';
 import { replaceCurrentScreenTo } from '@/flows/navigation/stacks';
 import { useStepperState } from '@/flows/stepper/stepperContext';
 import { StarLine } from '@/ui/badges/StarLine';
@@ -19,10 +20,9 @@ const openThankReviewScreen = (
   navigation: GuestScreenProps<'Review', GuestReviewParams>['navigation'],
   params: NonNullable<GuestReviewParams['ShareReview']>,
 ) => {
-  // Whoever has left the wizard by now isn't called back.
-  if (!navigation.isFocused()) return;
   const { reservation, review } = params;
-  replaceCurrentScreenTo(navigation, { name: thankfulReviewScreen(review.stars, reservation.spot), params });
+  const name = thankfulReviewScreen(review.stars, reservation.spot);
+  leadOn(navigation, () => replaceCurrentScreenTo(navigation, { name, params }));
 };
 
 interface AlreadyCommentedScreenProps extends ReviewStepProps {

@@ -9,6 +9,7 @@ import {
   useReservationInvite,
 } from '@/data/operations/bookings/invitations';
 import { getReservationStatusInfo } from '@/data/rules/bookings/guestVisitStatus';
+import { leadOn } from '@/flows/navigation/leadOn';
 import { showAlert } from '@/platform/alert';
 
 /** A visit that somebody shared, and what the invited person answers. */
@@ -28,11 +29,11 @@ export const useInvitation = ({ route, navigation }: GuestScreenProps<'Reservati
   const status = getReservationStatusInfo(reservation, isOwner);
   const isOpen = !!user && (status === 'Upcoming' || status === 'Active');
 
-  const leave = () => {
-    if (!navigation.isFocused()) return;
-    if (navigation.canGoBack()) navigation.goBack();
-    else navigation.replace('GuestTabs');
-  };
+  const leave = () =>
+    leadOn(navigation, () => {
+      if (navigation.canGoBack()) navigation.goBack();
+      else navigation.replace('GuestTabs');
+    });
 
   // An acceptance leads here too: its answer brings the new list of guests.
   const openVisit = useEffectEvent(() => {

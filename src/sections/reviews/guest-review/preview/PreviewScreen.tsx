@@ -7,6 +7,7 @@ import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { trackAmplitudeEvent } from '@/data/analytics/track';
 import { DONE_FOR_GOOD } from '@/data/client/useOneAtATime';
 import { getCroppedImage } from '@/data/rules/images';
+import { leadOn } from '@/flows/navigation/leadOn';
 import { unmountStack } from '@/flows/navigation/stacks';
 import { useStepNavigate, useStepperState } from '@/flows/stepper/stepperContext';
 import { Icons } from '@/icons/Icons';
@@ -36,11 +37,10 @@ export const PreviewScreen = (props: ReviewStepProps) => {
     lock.run(async () => {
       if (kept.length < photos.length) await savePhotos();
       await draft.submit({ comment, note });
-      // Whoever has left the wizard by now isn't called back.
-      if (navigation.isFocused()) {
+      leadOn(navigation, () => {
         navigation.navigate('GuestReservation', { reservation, open_from: 'review' });
         unmountStack(navigation, 'SpotReview');
-      }
+      });
       reportSuccess();
       return DONE_FOR_GOOD;
     });
