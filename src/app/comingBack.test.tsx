@@ -4,6 +4,7 @@ import { finishDelays } from '@/ui/sheet/afterDelay';
 import { find } from '../../server/refusal';
 import { visitsToReview } from '../../server/reviews/reminders';
 import { GUEST, HOST, open, openApp, shown } from '../../tests/app';
+import { findBook, openScreen } from '../../tests/checkout';
 import { answerPlaces, choosePlace } from '../../tests/places';
 
 // A link or a push message may open another page while one sends its last change.
@@ -62,6 +63,14 @@ const setUpPayouts = async () => {
   await waitFor(() => expect(shown()).toContain('Stripe'));
 };
 
+const prepareBooking = async ({ people, reservations, blocks }: Marketplace) => {
+  reservations.length = 0;
+  blocks.length = 0;
+  Object.assign(people[0]!, { firstHear: 'Reddit', tosAgree: true });
+  openScreen();
+  await findBook();
+};
+
 const openLandingPage = async () => open('Guest', { screen: 'CreateHostProfile' });
 
 const openInvitation = async ({ reservations }: Marketplace) => {
@@ -111,6 +120,7 @@ test.each([
     'Home',
   ],
   ['a refused invitation', GUEST, openInvitation, "No, I'm not going", 'declineInvite', 'Home'],
+  ['a booking', GUEST, prepareBooking, 'Book', 'reserve', 'GuestReservation'],
   ['becoming a host', GUEST, openLandingPage, 'Start hosting for free', 'updateUser', 'PublishSpot'],
 ] as const)(
   'who comes back from a link goes on after %s',

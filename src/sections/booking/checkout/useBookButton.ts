@@ -89,10 +89,8 @@ export const useBookButton = (
     }
     const sending = isReady ? sendBooking() : undefined;
     void updateUser({ variables: { id: user.id, tosAgree, ...hear.answer } });
-    const outcome = await sending;
-    if (outcome === 'opened') return DONE_FOR_GOOD;
-    // A finished checkout must not come back at the next one.
-    if (outcome !== 'booked') saveIntent();
+    if (await sending) return DONE_FOR_GOOD;
+    saveIntent();
     return isLive ? undefined : DONE_FOR_GOOD;
   };
 

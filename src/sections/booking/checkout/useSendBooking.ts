@@ -5,6 +5,7 @@ import { graphqlErrorString } from '@/data/client/errors';
 import type { CurrentUser } from '@/data/operations/people/currentUser';
 import type { Spot } from '@/data/operations/records';
 import { formattedAvailableDate, isStripeError } from '@/data/rules/bookings/checkout';
+import { leadOn } from '@/flows/navigation/leadOn';
 import { showAlert } from '@/platform/alert';
 import { useReserve } from '../documents';
 import { isForSignIn } from '@/data/operations/people/hasSessionEnded';
@@ -28,10 +29,13 @@ interface SendOptions {
   alertFor?: (message: string) => [title: string, text: string];
 }
 
-/** Books the visit and opens it, or says why there is none. A guest who has left by then is told all the same. */
+/**
+ * Books the visit and opens it, or says why there is none. A guest who has left by then is told all the same. Answers
+ * whether there is a visit.
+ */
 export const useSendBooking = (
   { spot, user, booking }: ReadyBooking,
-  navigation: Pick<CheckoutNavigation, 'navigate' | 'push'>,
+  navigation: Pick<CheckoutNavigation, 'navigate' | 'push' | 'isFocused' | 'addListener'>,
   isInFront: () => boolean,
   {
     openFrom = 'BookingScreen',
@@ -58,7 +62,7 @@ export const useSendBooking = (
     } else if (errorMessage) showAlert(...alertFor(errorMessage));
   };
 
-  return async (): Promise<'opened' | 'booked' | 'not booked'> => {
+  return async () => {
     const trace = customTrace('subit_booking_trace');
     const sent = {
       userId: user?.id ?? '',
@@ -71,18 +75,16 @@ export const useSendBooking = (
     };
     try {
       const reservation = await bookings.submit(sent, send);
-      if (!reservation) return 'not booked';
+      if (!reservation) return false;
       reportFirstBooking();
       reportBooking(reservation);
-      if (!isInFront()) {
-        tellOutcome(sent, reservation);
-        return 'booked';
-      }
-      navigation.push('GuestReservation', { reservation, open_from: openFrom, completedBooking: true });
-      return 'opened';
+      if (!isInFront()) tellOutcome(sent, reservation);
+      const params = { reservation, open_from: openFrom, completedBooking: true };
+      leadOn(navigation, () => navigation.push('GuestReservation', params));
+      return true;
     } catch (error) {
       await showFailure(error);
-      return 'not booked';
+      return false;
     } finally {
       void trace.then(({ stop }) => stop());
     }

@@ -47,7 +47,7 @@ const ProfileForm = ({ user, route, navigation }: BookingProfileProps & { user: 
     }
     void updateUser({ variables: { id: user.id, about } });
     if (!(await checkSpotIsLive(spot.id, navigation)) || !(await step.ensureCard())) return undefined;
-    if (user.rulesAccepted) return (await step.book()) === 'opened' ? DONE_FOR_GOOD : undefined;
+    if (user.rulesAccepted) return (await step.book()) ? DONE_FOR_GOOD : undefined;
     navigation.push('BookingRules', { newUser: true, continueBookingDetails: { reservation, spot } });
     return undefined;
   };

@@ -35,7 +35,7 @@ export const BookingRulesScreen = ({
   const accept = async () => {
     if (!user || !(await step.ensureCard())) return undefined;
     void updateUser({ variables: { id: user.id, rulesAccepted: true } });
-    if (newUser || !createBookingDetails) return (await step.book()) === 'opened' ? DONE_FOR_GOOD : undefined;
+    if (newUser || !createBookingDetails) return (await step.book()) ? DONE_FOR_GOOD : undefined;
     navigation.replace('SpotBooking', createBookingDetails);
     return DONE_FOR_GOOD;
   };

@@ -2,7 +2,7 @@ import type { PreparedBooking } from '@/app/routes/booking';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { userFillPayment } from '@/data/rules/bookings/checkout';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
-import { type CheckoutNavigation, useSendBooking } from '../checkout/useSendBooking';
+import { useSendBooking } from '../checkout/useSendBooking';
 import { usePayingButton } from '../paying/usePayingButton';
 import { useCreatePaymentMethod } from '../payments/useCreatePaymentMethod';
 
@@ -16,7 +16,7 @@ const alertFor = (message: string): [string, string] =>
 /** What the two steps before a guest's first booking share: the lock of their button, the card and the booking. */
 export const useBookingStep = (
   { reservation, spot }: PreparedBooking,
-  navigation: Pick<CheckoutNavigation, 'navigate' | 'push' | 'isFocused'>,
+  navigation: Parameters<typeof useSendBooking>[1],
   options: SendOptions,
 ) => {
   const { user } = useGetUser();
