@@ -41,8 +41,20 @@ test('somebody signs up as a host and publishes a spot, and a guest elsewhere fi
   await page.getByRole('checkbox').click();
   await page.getByPlaceholder('Search your address...').fill('1200 pine');
   await page.getByText(/^1200 Pine St/).click();
+  await page.getByRole('link', { name: 'Terms of Service.' }).click();
+  await page.goBack();
+  await expect(button(page, 'Publish spot')).toBeEnabled();
+  marketplace.mishaps.set('updateSpot', 'late answer');
   await button(page, 'Publish spot').click();
-  await expect(page.getByText(/^Your spot is live/)).toBeVisible();
+  // The terms lie over the form when the answer comes.
+  await page.goForward();
+  await page.waitForTimeout(4000);
+  await page.goBack();
+  const live = page.getByText(/^Your spot is live/);
+  await expect(live).toBeVisible();
+  await page.goForward();
+  await page.waitForTimeout(1000);
+  await expect(live).toBeVisible();
   await offerAt(page, '10');
   await button(page, 'Back').click();
   await expect(page.getByText('Hello, Robin!')).toBeVisible();

@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { finished } from './finished';
 import { modeNavigator, navigationRef, resetNavigator, type RouteEntry } from './navigationRef';
 import { convertScreenToState } from './stacks';
 import type { Navigation, Target } from './types';
@@ -75,8 +76,10 @@ export const drawerStackReset = (mode: Mode, [first, ...others]: readonly [Route
   const drawer = modeNavigator();
   if (!drawer) return;
   const current = drawer.routes.findIndex(({ name }) => name === mode);
-  const kept = drawer.routes[current]?.state?.routes[0];
-  const routes = [kept?.name === first.name ? kept : first, ...others];
+  const open: readonly RouteEntry[] = drawer.routes[current]?.state?.routes ?? [];
+  const routes = [open[0]?.name === first.name ? open[0] : first, ...others];
+  // As in a stack's own reset, what makes room is done.
+  open.forEach((route) => route.key && !routes.includes(route) && finished.add(route.key));
   // Without the mode's old parameters: by them its first screen would bring the old stack back.
   const modes = drawer.routes.map((route, index) =>
     index === current ? { name: mode, key: route.key, state: { routes } } : route,
