@@ -95,7 +95,8 @@ test('a link opens the dashboard for the spot’s own host only', async () => {
   open('Host', { screen: 'SpotEdit', params });
   expect(await screen.findByText('Woof! Page not found')).toBeOnTheScreen();
   expect(screen.queryByText(other.title!)).toBeNull();
-  expect(modeStack()).toEqual(['HostTabs', 'SpotEdit']);
+  // The host's own one stays beneath.
+  expect(modeStack()).toEqual(['HostTabs', 'SpotEdit', 'SpotEdit']);
 });
 
 test('a checklist leads to its open step, and congratulates once that is done', async () => {
