@@ -4,6 +4,7 @@ import type { LoginParams } from '@/app/routes/login';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { ChangePassword } from '@/data/client/session/session';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
+import { leadOn } from '@/flows/navigation/leadOn';
 import { showAlert } from '@/platform/alert';
 import { Button } from '@/ui/buttons/Button';
 import { WideButton } from '@/ui/buttons/WideButton';
@@ -59,7 +60,7 @@ export const ChangePasswordScreen = ({
       });
       // The server refuses with a 2xx status too.
       if ((Object(reply) as { errors?: unknown }).errors) throw reply;
-      navigation.push('ChangeSuccess');
+      leadOn(navigation, () => navigation.push('ChangeSuccess'));
     });
   };
 

@@ -5,6 +5,7 @@ import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { ResetPassword } from '@/data/client/session/session';
 import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { isValidEmail } from '@/data/rules/formats';
+import { leadOn } from '@/flows/navigation/leadOn';
 import { showAlert } from '@/platform/alert';
 import { Button } from '@/ui/buttons/Button';
 import { Field } from '@/ui/fields/Field';
@@ -26,7 +27,7 @@ export const ForgotPasswordScreen = ({
     if (!isValidEmail(email)) return showAlert('Error', 'E-mail is invalid format');
     void run(async () => {
       await ResetPassword({ email });
-      navigation.push('EmailSent', { ...route.params, email });
+      leadOn(navigation, () => navigation.push('EmailSent', { ...route.params, email }));
     });
   };
 

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
 import { focusedParams, open, openApp, shown } from '../../../../tests/app';
 
@@ -27,6 +28,20 @@ test('what the person wanted to do survives asking for a new password', async ()
   press('Sign in');
   await waitFor(() => expect(shown().at(-1)).toBe('SignIn'));
   expect(focusedParams()).toMatchObject(params);
+});
+
+test('an e-mail that was sent late doesn’t cover the sign-in to which the person has gone back', async () => {
+  await openApp();
+  open('Guest', { screen: 'Login', params: { screen: 'SignIn' } });
+  open('Guest', { screen: 'Login', params: { screen: 'ForgotPassword' } });
+  await screen.findByText('Forgot password?');
+  let answer = (_: Response) => {};
+  jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  type('Email', 'guest@fennock.example');
+  press('Send email');
+  act(() => navigationRef.goBack());
+  await act(async () => answer(Response.json({})));
+  expect(shown().at(-1)).toBe('SignIn');
 });
 
 test('a new password is checked here, and then by the server', async () => {
