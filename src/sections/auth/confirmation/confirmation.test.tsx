@@ -17,6 +17,20 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
+test('a newer link is another try, also while the page of the old one is open', async () => {
+  const { marketplace } = await openApp(GUEST);
+  Object.assign(marketplace.people[0]!, { emailVerified: false });
+  const tap = (status: number) => {
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('', { status }));
+    confirmAddress(`${baseUrl}/users/confirmation?confirmation_token=${status}`);
+    open('ConfirmationLoader', { confirmation_token: String(status) });
+  };
+  tap(404);
+  await screen.findByText(/^Your email address could not be verified/);
+  tap(200);
+  expect(await screen.findByText('Thank you, your email address is now verified')).toBeTruthy();
+});
+
 test('a link that nobody answers has confirmed nothing', async () => {
   jest.useFakeTimers();
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
