@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/flows/navigation/navigationRef';
+import { find } from '../../server/refusal';
 import { visitsToReview } from '../../server/reviews/reminders';
 import { focusedParams, GUEST, HOST, modeStack, open, openApp, shown } from '../../tests/app';
 
@@ -93,11 +94,18 @@ test.each([
   await openApp(email);
   open(mode, page);
   await waitFor(() => expect(shown()[1]).toBe(page.screen));
-  const before = shown();
   open(mode, again);
-  expect(shown()).toEqual(before);
   act(() => navigationRef.goBack());
   expect(modeStack()).toHaveLength(1);
+});
+
+test('a message about the visit in front shows what has become of it', async () => {
+  const { marketplace } = await openApp(HOST);
+  open('Host', to('Reservations', to('Reservation', VISIT)));
+  await screen.findByText('Confirmed reservation');
+  find(marketplace.reservations, '201').status = 'cancelled_by_guest';
+  open('Host', to('Reservations', to('HostReservationLoader', VISIT)));
+  await screen.findByText('Canceled reservation');
 });
 
 test.each([

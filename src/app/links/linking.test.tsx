@@ -36,8 +36,10 @@ test('of two links the one tapped last shows, whichever page is ready first', as
     tapLink('fennock://visit/202');
     tapLink('fennock://payments');
   });
-  const visits = ['GuestReservation', 'GuestReservation'];
-  await waitFor(() => expect(modeStack()).toEqual(['GuestTabs', ...visits, 'Payments']));
+  await waitFor(() => expect(modeStack().at(-1)).toBe('Payments'));
+  // The visit is read by then, and its page has taken its loader's place.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(modeStack().at(-1)).toBe('Payments');
 });
 
 describe('without a network', () => {

@@ -61,6 +61,7 @@ test.each([
     { reservation: { id: '1' }, spot: { id: '1' } },
     { reservation: { id: '1' } },
   ],
+  ['a calendar that shows another spot by now', { currentSpot: { id: '1' } }, {}],
 ])('"navigate" returns to a screen that is open for %s', (_, before, after) => {
   openStack();
   run(CommonActions.navigate('Spot', before), CommonActions.setParams({ pageTitle: 'A visit' }));
@@ -73,6 +74,8 @@ test.each([
 test.each([
   ['another visit', { reservation: { id: '1' } }, { reservation: { id: '2' } }],
   ['another spot', { details: { spot: { id: '1' } } }, { details: { spot: { id: '2' } } }],
+  ['another calendar', { firstSpot: { id: '1' } }, { firstSpot: { id: '2' } }],
+  ['a chat with somebody else', { chat_member_id: '1' }, { chat_member_id: '2' }],
   ['no visit', { spotId: '1', reservationId: '1' }, {}],
   [
     'another visit in its own stack',

@@ -40,8 +40,9 @@ const SUBJECT = [
   'dogsCount',
   'spot',
   'spotId',
-  'currentSpot',
+  'firstSpot',
   'user',
+  'chat_member_id',
 ];
 
 /**
@@ -78,7 +79,11 @@ export const stackVerbs = <Action extends NavigationAction>(
       const target = throughDrawer(state.routeNames, action.payload as Target);
       const isSame = (page: Page) => subjectOf(page) === subjectOf(target);
       const front = state.routes[state.index]!;
-      if (isLoaderOf(front.name, target.name) && isSame(front)) return state;
+      if (isLoaderOf(front.name, target.name) && isSame(front)) {
+        // What a message tells may have changed the page's record. A review holds typed text.
+        if (front.name === 'Review') return state;
+        return router.getStateForAction(state, { ...action, type: 'REPLACE', payload: target }, options);
+      }
       const index = state.routes.findLastIndex(
         (page) => page.name === target.name && (SINGLE.includes(page.name) || isSame(page)),
       );
