@@ -35,12 +35,13 @@ test('an e-mail that was sent late doesn’t cover the sign-in to which the pers
   open('Guest', { screen: 'Login', params: { screen: 'SignIn' } });
   open('Guest', { screen: 'Login', params: { screen: 'ForgotPassword' } });
   await screen.findByText('Forgot password?');
-  let answer = (_: Response) => {};
-  jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  let answer = () => {};
+  const late = new Promise<Response>((resolve) => (answer = () => resolve(Response.json({}))));
+  jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(late);
   type('Email', 'guest@fennock.example');
   press('Send email');
   act(() => navigationRef.goBack());
-  await act(async () => answer(Response.json({})));
+  await act(async () => answer());
   expect(shown().at(-1)).toBe('SignIn');
 });
 
