@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readSession } from '@/data/client/session/storedSession';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
 import { showAlert } from '@/platform/alert';
+import { appleSignIn } from '@/platform/apple-sign-in';
 import { googleSignIn } from '@/platform/google-sign-in';
 import { store } from '@/platform/store';
 import { focusedNavigation, open, openApp, shown } from '../../../tests/app';
@@ -85,6 +86,38 @@ test('who signs up by e-mail for an action gets one account and goes on with the
     userToken: expect.any(String),
     userUuid: 'device',
   });
+});
+
+test.each([
+  [
+    'e-mail',
+    async () => {
+      open('Guest', { screen: 'Login', params: { screen: 'SignUpEmail' } });
+      await screen.findByText('Set a password');
+      type('Email address', 'bo@example.com');
+      type('First name', 'Bo');
+      type('Last name', 'Wolf');
+      type('Password', 'secret');
+      press('Create account');
+    },
+  ],
+  [
+    'Apple',
+    async () => {
+      const account = { identityToken: 'identity', user: 'bo', givenName: 'Bo', familyName: 'Wolf' };
+      jest.spyOn(appleSignIn, 'signIn').mockResolvedValue(account);
+      open('Guest', { screen: 'Login', params: { screen: 'SignUpSocials' } });
+      fireEvent.press(await screen.findByRole('button', { name: 'Sign up with Apple' }));
+    },
+  ],
+])('who signs up by %s while somebody is signed in gets a uuid of their own', async (_, signUp) => {
+  const { marketplace } = await openApp(GUEST);
+  await store.setItem('uuid', GUEST);
+  await signUp();
+  await waitFor(async () => expect((await readSession()).userUuid).not.toBe(GUEST));
+  const { userUuid } = await readSession();
+  expect(marketplace.people.filter(({ uuid }) => uuid === userUuid)).toMatchObject([{ firstname: 'Bo' }]);
+  expect(await store.getItem('uuid')).toBe(userUuid);
 });
 
 test('who got no answer to a sign-up is signed in to the account that it opened', async () => {

@@ -1,6 +1,7 @@
 import type { CreatedFrom, CreatedPlatform } from '@/data/schema/createdFrom';
 import { InvitedAs, Provider } from '@/data/schema/enumerations';
 import { graphql } from '@/data/schema/graphql';
+import { randomUuid } from '@/platform/random';
 import { store } from '@/platform/store';
 import { baseUrl } from '../environment';
 import { graphqlClient } from '../graphqlClient';
@@ -12,7 +13,7 @@ import {
   objToQueryString,
   omniAuthHeaders,
 } from '../transport/plainHttp';
-import { isSomebodyElse, type StoredSession, storeSession } from './storedSession';
+import { isSomebodyElse, readSession, type StoredSession, storeSession } from './storedSession';
 
 export const APPLE_AUTH = graphql(`
   mutation userFromOmniauth(
@@ -74,9 +75,9 @@ export const FacebookLogin = (accessToken: string, extra: SignInExtra) =>
     { headers: omniAuthHeaders },
   );
 
-const keepUuid = (uuid: string) => {
-  store.setItem(UUID, uuid).catch(() => undefined);
-};
+/** The uuid of a new account: the device's, unless a sign-in has put the person's own in its place. */
+export const uuidForAccount = async () =>
+  (await readSession()).userUuid ? randomUuid() : store.getItem(UUID);
 
 export const AppleLogin = async (identityToken: string, extra: AppleExtra) => {
   const { data } = await graphqlClient.mutate({
@@ -88,14 +89,13 @@ export const AppleLogin = async (identityToken: string, extra: AppleExtra) => {
       createdFrom: extra.created_from,
       createdPlatform: extra.created_platform,
       utmSource: extra.source,
-      uuid: await store.getItem(UUID),
+      uuid: await uuidForAccount(),
       ...(extra.name && { name: extra.name }),
       ...(extra.kind && { invitedAs: InvitedAs.Host }),
     },
   });
   const user = data?.userFromOmniauth;
   if (!user?.token) throw 'Apple login error';
-  if (user.uuid) keepUuid(user.uuid);
   return { userEmail: user.email, userToken: user.token, userUuid: user.uuid };
 };
 
@@ -132,6 +132,7 @@ export const startSession = async (session: StoredSession) => {
   const isAnotherPerson = isSomebodyElse(session);
   if (isAnotherPerson) await store.multiRemove(PERSONAL_KEYS);
   await storeSession(session);
+  if (session.userUuid) store.setItem(UUID, session.userUuid).catch(() => undefined);
   if (isAnotherPerson) await graphqlClient.clearStore();
 };
 
@@ -139,7 +140,6 @@ export const startSession = async (session: StoredSession) => {
 export const LoginAction = async (...signIn: SignIn) => {
   const reply = await requestSession(...signIn);
   if (!isSession(reply)) throw reply;
-  if (reply.userUuid) keepUuid(reply.userUuid);
   await startSession(reply);
 };
 

@@ -1,11 +1,9 @@
 import { useRef } from 'react';
 import { isUnanswered } from '@/data/client/errors';
-import { LoginAction, startSession } from '@/data/client/session/session';
-import { UUID } from '@/data/client/storageKeys';
+import { LoginAction, startSession, uuidForAccount } from '@/data/client/session/session';
 import { type USER_SIGN_UP_MUTATION, useUserSighUp } from '@/data/operations/people/account';
 import { GET_USER_FOR_SIGN_IN } from '@/data/operations/people/currentUser';
 import type { ResultOf, VariablesOf } from '@/data/schema/graphql';
-import { store } from '@/platform/store';
 import { createdPlatform } from '../attribution';
 import { readSignedInUser } from '../readSignedInUser';
 
@@ -25,8 +23,8 @@ export const useCreateAccount = () => {
   const unanswered = useRef<string>(undefined);
 
   const signUp = async (account: Account) => {
-    // The server takes the device's uuid for the account's, and its reply doesn't repeat it.
-    const uuid = (await store.getItem(UUID)) ?? undefined;
+    // The server's reply doesn't repeat it.
+    const uuid = (await uuidForAccount()) ?? undefined;
     const { data } = await signUpUser({ variables: { ...account, uuid, createdPlatform } });
     const user = data?.signUp;
     if (!user?.token) throw new Error('Your account could not be created. Please try again.');
