@@ -88,19 +88,18 @@ test('who signs up by e-mail for an action gets one account and goes on with the
   });
 });
 
+const signUpByEmail = async () => {
+  open('Guest', { screen: 'Login', params: { screen: 'SignUpEmail' } });
+  await screen.findByText('Set a password');
+  type('Email address', 'bo@example.com');
+  type('First name', 'Bo');
+  type('Last name', 'Wolf');
+  type('Password', 'secret');
+  press('Create account');
+};
+
 test.each([
-  [
-    'e-mail',
-    async () => {
-      open('Guest', { screen: 'Login', params: { screen: 'SignUpEmail' } });
-      await screen.findByText('Set a password');
-      type('Email address', 'bo@example.com');
-      type('First name', 'Bo');
-      type('Last name', 'Wolf');
-      type('Password', 'secret');
-      press('Create account');
-    },
-  ],
+  ['e-mail', signUpByEmail],
   [
     'Apple',
     async () => {
@@ -118,6 +117,45 @@ test.each([
   const { userUuid } = await readSession();
   expect(marketplace.people.filter(({ uuid }) => uuid === userUuid)).toMatchObject([{ firstname: 'Bo' }]);
   expect(await store.getItem('uuid')).toBe(userUuid);
+});
+
+const signInByEmail = async () => {
+  open('Guest', { screen: 'Login', params: { screen: 'SignIn' } });
+  await screen.findByTestId('SignInScreen');
+  type('Email address', 'host@fennock.example');
+  type('Password', 'walkies');
+  press('Sign in');
+};
+
+test.each([
+  ['a sign-up', signUpByEmail, {}],
+  ['a sign-in', signInByEmail, { userEmail: 'host@fennock.example', userToken: 'token', userUuid: 'host' }],
+  ['a refused sign-in', signInByEmail, { error: 'Invalid email or password.' }],
+])('%s that was left for another one does nothing once its answer comes', async (_, begin, lateReply) => {
+  const { marketplace, session } = await openApp();
+  let answer = () => {};
+  const late = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  marketplace.mishaps.set('signUp', (work) => late.then(work));
+  const guest = { userEmail: GUEST, userToken: 'token', userUuid: 'guest' };
+  jest.spyOn(googleSignIn, 'signIn').mockResolvedValue('code');
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
+    if (!(address as string).includes('google')) return late.then(() => Response.json(lateReply));
+    session.email = GUEST;
+    return Response.json(guest);
+  });
+  await begin();
+  open('Guest', { screen: 'Login', params: { screen: 'SignUpSocials' } });
+  fireEvent.press(await screen.findByRole('button', { name: 'Sign up with Google' }));
+  await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestTabs', 'Explore', 'Home']));
+
+  open('Guest', { screen: 'FavoritesScreen' });
+  answer();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(await readSession()).toEqual(guest);
+  expect(shown()).toEqual(['Guest', 'FavoritesScreen']);
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 test('who got no answer to a sign-up is signed in to the account that it opened', async () => {

@@ -136,12 +136,38 @@ export const startSession = async (session: StoredSession) => {
   if (isAnotherPerson) await graphqlClient.clearStore();
 };
 
-/** Signs in and stores the session; a refusal leaves the stored one as it was. */
-export const LoginAction = async (...signIn: SignIn) => {
-  const reply = await requestSession(...signIn);
-  if (!isSession(reply)) throw reply;
-  await startSession(reply);
+let latestSignIn = 0;
+
+/**
+ * Begins the session that a request brings; a refusal leaves the stored one as it was. Whoever begins another sign-in
+ * meanwhile has left this one: it then ends without a word, and gives nothing.
+ */
+export const beginSession = async <Reply>(
+  request: () => Promise<Reply>,
+  sessionOf: (reply: Reply) => StoredSession,
+) => {
+  latestSignIn += 1;
+  const signIn = latestSignIn;
+  try {
+    const reply = await request();
+    if (signIn !== latestSignIn) return undefined;
+    await startSession(sessionOf(reply));
+    return reply;
+  } catch (failure) {
+    if (signIn !== latestSignIn) return undefined;
+    throw failure;
+  }
 };
+
+export const LoginAction = (...signIn: SignIn) =>
+  beginSession(
+    async () => {
+      const reply = await requestSession(...signIn);
+      if (!isSession(reply)) throw reply;
+      return reply;
+    },
+    (session) => session,
+  );
 
 export const ChangePassword = (user: {
   password: string;

@@ -22,8 +22,8 @@ type Credentials = Parameters<typeof LoginAction>;
 const openSession = async (...credentials: Credentials) => {
   const trace = await customTrace('login_trace');
   try {
-    await LoginAction(...credentials);
-    return await readSignedInUser(GET_USER_FOR_SIGN_IN);
+    const session = await LoginAction(...credentials);
+    return session && (await readSignedInUser(GET_USER_FOR_SIGN_IN));
   } catch (failure) {
     showAlert('Error', failureReason(failure));
     return undefined;

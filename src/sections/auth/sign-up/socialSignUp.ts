@@ -42,9 +42,10 @@ const socialSignUp =
     }
   };
 
-const finishSignUp = async ({ kind }: SignUpAttribution) => {
+const openAccount = async (...credentials: Parameters<typeof LoginAction>) => {
+  if (!(await LoginAction(...credentials))) return undefined;
   const user = await readSignedInUser(GET_USER);
-  reportToAds(user.id, kind);
+  reportToAds(user.id, credentials[2]?.kind);
   return user;
 };
 
@@ -53,8 +54,7 @@ export const appleLogin = socialSignUp('login-utils', async (attribution) => {
   if (!account) return undefined;
   const extra = appleExtra(account);
   if (account.email && !extra.name) throw { message: NAMES_MISSING };
-  await LoginAction('apple', account.identityToken, { ...extra, ...attribution });
-  return finishSignUp(attribution);
+  return openAccount('apple', account.identityToken, { ...extra, ...attribution });
 });
 
 export const facebookSignUp = socialSignUp('login-utils/facebook', async (attribution) => {
@@ -63,8 +63,8 @@ export const facebookSignUp = socialSignUp('login-utils/facebook', async (attrib
   if (!token) return undefined;
   const profile = await within(PROFILE_LIMIT, facebookSignIn.profile(token));
   if (!profile.firstname && !profile.lastname) throw NAMES_MISSING;
-  await LoginAction('facebook', token, attribution);
-  const user = await finishSignUp(attribution);
+  const user = await openAccount('facebook', token, attribution);
+  if (!user) return undefined;
   const variables = { id: user.id, ...profile };
   graphqlClient.mutate({ mutation: UPDATE_USER, variables }).catch(() => undefined);
   return user;
@@ -72,7 +72,5 @@ export const facebookSignUp = socialSignUp('login-utils/facebook', async (attrib
 
 export const googleLogin = socialSignUp('login-utils/goolge', async (attribution) => {
   const code = await askGoogle();
-  if (!code) return undefined;
-  await LoginAction('google', code, attribution);
-  return finishSignUp(attribution);
+  return code ? openAccount('google', code, attribution) : undefined;
 });

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { isUnanswered } from '@/data/client/errors';
-import { LoginAction, startSession, uuidForAccount } from '@/data/client/session/session';
+import { beginSession, LoginAction, uuidForAccount } from '@/data/client/session/session';
 import { type USER_SIGN_UP_MUTATION, useUserSighUp } from '@/data/operations/people/account';
 import { GET_USER_FOR_SIGN_IN } from '@/data/operations/people/currentUser';
 import type { ResultOf, VariablesOf } from '@/data/schema/graphql';
@@ -12,11 +12,11 @@ export type NewUser = Omit<NonNullable<ResultOf<typeof USER_SIGN_UP_MUTATION>['s
 type Account = Omit<VariablesOf<typeof USER_SIGN_UP_MUTATION>, 'uuid' | 'createdPlatform'>;
 
 const signInTo = async ({ email, password }: Account) => {
-  await LoginAction('email', { email, password });
-  return readSignedInUser(GET_USER_FOR_SIGN_IN);
+  const session = await LoginAction('email', { email, password });
+  return session && readSignedInUser(GET_USER_FOR_SIGN_IN);
 };
 
-/** Opens an account with a password, and its session on this device. */
+/** Opens an account with a password, and its session on this device. Gives nothing once another sign-in has begun. */
 export const useCreateAccount = () => {
   const { signUpUser } = useUserSighUp();
   /** The address of a sign-up without an answer: the account may be there all the same. */
@@ -25,14 +25,17 @@ export const useCreateAccount = () => {
   const signUp = async (account: Account) => {
     // The server's reply doesn't repeat it.
     const uuid = (await uuidForAccount()) ?? undefined;
-    const { data } = await signUpUser({ variables: { ...account, uuid, createdPlatform } });
-    const user = data?.signUp;
-    if (!user?.token) throw new Error('Your account could not be created. Please try again.');
-    await startSession({ userEmail: account.email, userToken: user.token, userUuid: uuid });
-    return user;
+    return beginSession(
+      async () => {
+        const { data } = await signUpUser({ variables: { ...account, uuid, createdPlatform } });
+        if (data?.signUp?.token) return data.signUp;
+        throw new Error('Your account could not be created. Please try again.');
+      },
+      ({ token }) => ({ userEmail: account.email, userToken: token ?? undefined, userUuid: uuid }),
+    );
   };
 
-  return async (account: Account): Promise<NewUser> => {
+  return async (account: Account): Promise<NewUser | undefined> => {
     try {
       return await signUp(account);
     } catch (error) {

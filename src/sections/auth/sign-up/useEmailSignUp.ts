@@ -32,7 +32,10 @@ export const useEmailSignUp = (
     const fault = signUpFault(form);
     if (fault) return showAlert('Incorrect value', fault);
     Keyboard.dismiss();
-    void run(async () => onSignedUp(await createAccount({ ...form, createdFrom }), clear));
+    void run(async () => {
+      const user = await createAccount({ ...form, createdFrom });
+      if (user) await onSignedUp(user, clear);
+    });
   };
 
   return { form, change, submit, loading };

@@ -55,7 +55,7 @@ export const useHostSignUp = (
         invitedAs: InvitedAs.Host,
         phoneNumber: serializePhoneNumber(phone),
       });
-      await navigateToAppEmail(user);
+      if (user) await navigateToAppEmail(user);
     });
   };
 
