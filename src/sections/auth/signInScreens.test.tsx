@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { readSession } from '@/data/client/session/storedSession';
+import { readSession, sessionCount } from '@/data/client/session/storedSession';
+import { navigationRef } from '@/flows/navigation/navigationRef';
 import { openLoginWithPostActions } from '@/flows/sign-in/postActions';
 import { showAlert } from '@/platform/alert';
 import { appleSignIn } from '@/platform/apple-sign-in';
@@ -127,35 +128,46 @@ const signInByEmail = async () => {
   press('Sign in');
 };
 
-test.each([
-  ['a sign-up', signUpByEmail, {}],
-  ['a sign-in', signInByEmail, { userEmail: 'host@fennock.example', userToken: 'token', userUuid: 'host' }],
-  ['a refused sign-in', signInByEmail, { error: 'Invalid email or password.' }],
-])('%s that was left for another one does nothing once its answer comes', async (_, begin, lateReply) => {
-  const { marketplace, session } = await openApp();
-  let answer = () => {};
-  const late = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  marketplace.mishaps.set('signUp', (work) => late.then(work));
-  const guest = { userEmail: GUEST, userToken: 'token', userUuid: 'guest' };
-  jest.spyOn(googleSignIn, 'signIn').mockResolvedValue('code');
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
-    if (!(address as string).includes('google')) return late.then(() => Response.json(lateReply));
-    session.email = GUEST;
-    return Response.json(guest);
-  });
-  await begin();
+const signUpWithGoogle = async () => {
   open('Guest', { screen: 'Login', params: { screen: 'SignUpSocials' } });
   fireEvent.press(await screen.findByRole('button', { name: 'Sign up with Google' }));
   await waitFor(() => expect(shown()).toEqual(['Guest', 'GuestTabs', 'Explore', 'Home']));
+};
 
-  open('Guest', { screen: 'FavoritesScreen' });
-  answer();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
-  expect(await readSession()).toEqual(guest);
-  expect(shown()).toEqual(['Guest', 'FavoritesScreen']);
-  expect(showAlert).not.toHaveBeenCalled();
+describe.each([
+  ['left for another one', signUpWithGoogle],
+  ['closed', async () => act(() => navigationRef.goBack())],
+])('once it was %s', (_, leave) => {
+  test.each([
+    ['a sign-up', signUpByEmail, {}],
+    ['a sign-in', signInByEmail, { userEmail: 'host@fennock.example', userToken: 'token', userUuid: 'host' }],
+    ['a refused sign-in', signInByEmail, { error: 'Invalid email or password.' }],
+  ])('%s does nothing when its answer comes', async (_name, begin, lateReply) => {
+    const { marketplace, session } = await openApp();
+    let answer = () => {};
+    const late = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    const ask = jest.fn(() => late);
+    marketplace.mishaps.set('signUp', (work) => ask().then(work));
+    jest.spyOn(googleSignIn, 'signIn').mockResolvedValue('code');
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
+      if (!(address as string).includes('google')) return ask().then(() => Response.json(lateReply));
+      session.email = GUEST;
+      return Response.json({ userEmail: GUEST, userToken: 'token', userUuid: 'guest' });
+    });
+    await begin();
+    await waitFor(() => expect(ask).toHaveBeenCalled());
+    await leave();
+
+    open('Guest', { screen: 'FavoritesScreen' });
+    const sessions = sessionCount();
+    answer();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+    expect(sessionCount()).toBe(sessions);
+    expect(shown()).toEqual(['Guest', 'FavoritesScreen']);
+    expect(showAlert).not.toHaveBeenCalled();
+  });
 });
 
 test('who got no answer to a sign-up is signed in to the account that it opened', async () => {

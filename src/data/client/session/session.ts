@@ -138,15 +138,20 @@ export const startSession = async (session: StoredSession) => {
 
 let latestSignIn = 0;
 
+/** The answer to a sign-in that is on its way then counts for nothing, as once another one begins. */
+export const leaveSignIn = () => {
+  latestSignIn += 1;
+};
+
 /**
- * Begins the session that a request brings; a refusal leaves the stored one as it was. Whoever begins another sign-in
- * meanwhile has left this one: it then ends without a word, and gives nothing.
+ * Begins the session that a request brings; a refusal leaves the stored one as it was. A sign-in that was left
+ * meanwhile ends without a word, and gives nothing.
  */
 export const beginSession = async <Reply>(
   request: () => Promise<Reply>,
   sessionOf: (reply: Reply) => StoredSession,
 ) => {
-  latestSignIn += 1;
+  leaveSignIn();
   const signIn = latestSignIn;
   try {
     const reply = await request();

@@ -3,7 +3,6 @@ import { Keyboard } from 'react-native';
 import type { LoginParams } from '@/app/routes/login';
 import { customTrace, trackAmplitudeEvent } from '@/data/analytics/track';
 import { LoginAction } from '@/data/client/session/session';
-import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { GET_USER_FOR_SIGN_IN } from '@/data/operations/people/currentUser';
 import { isValidEmail } from '@/data/rules/formats';
 import { showErrorDevEnv } from '@/data/rules/showErrorDevEnv';
@@ -16,6 +15,7 @@ import { signUpAttribution, signUpOrigin } from '../attribution';
 import { failureJson, failureReason } from '../failureText';
 import { readSignedInUser } from '../readSignedInUser';
 import { appleExtra, askGoogle } from '../socialAccounts';
+import { useSignInLock } from '../useSignInLock';
 
 type Credentials = Parameters<typeof LoginAction>;
 
@@ -35,8 +35,8 @@ const openSession = async (...credentials: Credentials) => {
 /** What the sign-in screen's buttons do. `loading` tells of a sign-in by e-mail until the next screen shows. */
 export const useSignIn = (navigation: Navigation, params: NonNullable<LoginParams['SignIn']>) => {
   const [attribution] = useState(() => signUpAttribution(signUpOrigin(params)));
-  const { busy: loading, run } = useOneAtATime();
-  const { run: runWithService } = useOneAtATime();
+  const { busy: loading, run } = useSignInLock();
+  const { run: runWithService } = useSignInLock();
 
   const signIn = async (...credentials: Credentials) => {
     const user = await openSession(...credentials);

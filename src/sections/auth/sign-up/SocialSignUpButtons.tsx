@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useOneAtATime } from '@/data/client/useOneAtATime';
 import type { CurrentUser } from '@/data/operations/people/currentUser';
 import { appleSignIn } from '@/platform/apple-sign-in';
 import { Divider } from '@/ui/layout/Divider';
@@ -7,18 +6,19 @@ import { Row } from '@/ui/layout/Row';
 import { RegularS1 } from '@/ui/text/variants';
 import type { SignUpAttribution } from '../attribution';
 import { AppleLoginButton, FacebookLoginButton, GoogleLoginButton } from '../loginButtons';
+import { useSignInLock } from '../useSignInLock';
 import { appleLogin, facebookSignUp, googleLogin, type SocialSignUp } from './socialSignUp';
 
 interface SocialSignUpButtonsProps {
   attribution: SignUpAttribution;
   onDone: (user: CurrentUser) => void;
   /** Of a page with further ways to sign up: one at a time. */
-  lock?: ReturnType<typeof useOneAtATime>;
+  lock?: ReturnType<typeof useSignInLock>;
 }
 
 /** The ways to sign up without a password. */
 export const SocialSignUpButtons = ({ attribution, onDone, lock }: SocialSignUpButtonsProps) => {
-  const ownLock = useOneAtATime();
+  const ownLock = useSignInLock();
   const { busy, run } = lock ?? ownLock;
 
   const button = (signUp: SocialSignUp) => ({

@@ -16,7 +16,7 @@ const signInTo = async ({ email, password }: Account) => {
   return session && readSignedInUser(GET_USER_FOR_SIGN_IN);
 };
 
-/** Opens an account with a password, and its session on this device. Gives nothing once another sign-in has begun. */
+/** Opens an account with a password, and its session on this device. Gives nothing once it was left. */
 export const useCreateAccount = () => {
   const { signUpUser } = useUserSighUp();
   /** The address of a sign-up without an answer: the account may be there all the same. */

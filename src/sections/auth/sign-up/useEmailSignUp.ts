@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useOneAtATime } from '@/data/client/useOneAtATime';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import { showAlert } from '@/platform/alert';
+import { useSignInLock } from '../useSignInLock';
 import { type SignUpForm, signUpFault } from './signUpFault';
 import { type NewUser, useCreateAccount } from './useCreateAccount';
 
@@ -26,7 +26,7 @@ export const useEmailSignUp = (
 ) => {
   const createAccount = useCreateAccount();
   const { form, change, clear } = useSignUpForm();
-  const { busy: loading, run } = useOneAtATime();
+  const { busy: loading, run } = useSignInLock();
 
   const submit = () => {
     const fault = signUpFault(form);

@@ -4,9 +4,9 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
-import { useOneAtATime } from '@/data/client/useOneAtATime';
 import { Palette } from '@/palette';
 import { KeyboardScrollView } from '@/platform/keyboard';
+import { useSignInLock } from '@/sections/auth/useSignInLock';
 import { Button } from '@/ui/buttons/Button';
 import { SmallLogo } from '@/ui/images/SmallLogo';
 import { Text } from '@/ui/text/Text';
@@ -32,7 +32,7 @@ const Heading = ({ children }: { children: string }) => <SemiBoldM1 role="headin
 /** Tells of hosting, and makes a host of whoever wants to be one. */
 export const CreateHostProfile = ({ navigation }: GuestScreenProps<'CreateHostProfile'>) => {
   const page = useRef<ScrollView>(null);
-  const lock = useOneAtATime();
+  const lock = useSignInLock();
   const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: true });
   const { user, onCreateHost } = useCreateHost(navigation, lock, () => scrollTo(0));
   // Whoever signs in on this page is led away from it by the form itself.
