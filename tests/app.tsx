@@ -10,6 +10,7 @@ import { GET_USER_FOR_SIGN_IN } from '@/data/operations/people/currentUser';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import type { Navigation } from '@/flows/navigation/types';
 import { backupHistory } from '@/flows/sign-in/backupHistory';
+import { links } from '@/platform/links';
 import { openMarketplace } from './marketplace';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -49,6 +50,11 @@ export const focusedNavigation = () =>
 /** Opens a route by its name, as any screen does. */
 export const open = (name: string, params?: object) =>
   act(() => navigationRef.dispatch(CommonActions.navigate(name, params)));
+
+/** A link is tapped elsewhere. */
+export const followLink = (address: string) => {
+  act(() => jest.mocked(links.subscribe).mock.lastCall![0](address));
+};
 
 /** The whole app before a marketplace of the test's own, signed in with that e-mail address or signed out. */
 export const openApp = async (email?: string) => {

@@ -2,15 +2,13 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { storeSession } from '@/data/client/session/storedSession';
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
-import { GUEST, modeStack, open, openApp, shown } from '../../../tests/app';
+import { followLink, GUEST, modeStack, open, openApp, shown } from '../../../tests/app';
 import { cutOff, openMarketplace } from '../../../tests/marketplace';
 import { App } from '../App';
 import { triggerNotificationEvent } from '../push/notifications';
 
-const tapLink = (address: string) => jest.mocked(links.subscribe).mock.lastCall![0](address);
-
 const TAPS = [
-  ['link', () => tapLink('fennock://payments')],
+  ['link', () => followLink('fennock://payments')],
   [
     'push message',
     () => triggerNotificationEvent('notification-opened', { id: '1', data: { type: 'payments' } }),
@@ -33,8 +31,8 @@ test('of two links the one tapped last shows, whichever page is ready first', as
   fireEvent.press(await screen.findByRole('button', { name: 'Payment info' }));
   await screen.findByText(/^List price/);
   act(() => {
-    tapLink('fennock://visit/202');
-    tapLink('fennock://payments');
+    followLink('fennock://visit/202');
+    followLink('fennock://payments');
   });
   await waitFor(() => expect(modeStack().at(-1)).toBe('Payments'));
   // The visit is read by then, and its page has taken its loader's place.
@@ -70,7 +68,7 @@ describe('without a network', () => {
   test('the link that opened the app is followed once it has reached the server', async () => {
     // Where that one leads depends on the guest.
     jest.mocked(links.initial).mockResolvedValue('http://localhost:4000/listings?filters.distance=5');
-    jest.mocked(links.open).mockImplementationOnce(async (address) => tapLink(address));
+    jest.mocked(links.open).mockImplementationOnce(async (address) => followLink(address));
     const reachServer = await openCutOff();
     jest.mocked(links.initial).mockResolvedValue(undefined);
     reachServer();
@@ -80,7 +78,7 @@ describe('without a network', () => {
   test('a link is followed at the next try', async () => {
     await openApp(GUEST);
     const reconnect = cutOff('GetUser');
-    act(() => tapLink('http://localhost:4000/playmates/4'));
+    act(() => followLink('http://localhost:4000/playmates/4'));
     await waitFor(() => expect(showAlert).toHaveBeenCalled());
     reconnect();
     const [, tryAgain] = jest.mocked(showAlert).mock.calls[0]![2]!;
