@@ -1,13 +1,10 @@
-import { expect, test } from './test';
+import { expect, signIn, test } from './test';
 
 test('a guest signs in, books a visit, and is still signed in at the next start', async ({
   phone,
   server,
 }) => {
-  await phone.press('Sign in');
-  await phone.type('loginField', 'guest@fennock.example');
-  await phone.type('passwordField', 'walkies');
-  await phone.press('submitButton');
+  await signIn(phone, 'guest@fennock.example');
   await phone.press('Skip to free trial');
   await phone.press(/^Skip( \(limited time\))?$/);
   await phone.press('Explore spots');

@@ -1,5 +1,5 @@
 import { addDays, today, toEndOfLocalDate, toStartOfLocalDate } from '../../src/data/rules/days';
-import { expect, test } from './test';
+import { expect, signIn, test } from './test';
 
 test('a longer block keeps its last day when its end is confirmed in Android’s dialog', async ({
   phone,
@@ -10,10 +10,7 @@ test('a longer block keeps its last day when its end is confirmed in Android’s
   const ends = toEndOfLocalDate(lastDay, zone).toISOString();
   const block = server.marketplace.blocks.find(({ spotId }) => spotId === '103')!;
   Object.assign(block, { starts: toStartOfLocalDate(today(zone), zone).toISOString(), ends });
-  await phone.press('Sign in');
-  await phone.type('loginField', 'host@fennock.example');
-  await phone.type('passwordField', 'walkies');
-  await phone.press('submitButton');
+  await signIn(phone, 'host@fennock.example');
   await phone.press('Calendar');
   await phone.press('Blocked');
   await phone.press(/^To: \w+ \d/);

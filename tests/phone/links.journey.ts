@@ -1,13 +1,10 @@
-import { test } from './test';
+import { signIn, test } from './test';
 
 test('a link that is tapped before the app reaches the server opens over the home page', async ({
   phone,
   server,
 }) => {
-  await phone.press('Sign in');
-  await phone.type('loginField', 'guest@fennock.example');
-  await phone.type('passwordField', 'walkies');
-  await phone.press('submitButton');
+  await signIn(phone, 'guest@fennock.example');
   await phone.see('Skip to free trial');
   await server.stop();
   await phone.start();

@@ -1,5 +1,5 @@
 import { GUEST_ID } from '../../server/people/sample';
-import { test } from './test';
+import { signIn, test } from './test';
 
 test('Android’s back button leads from step to step of a review, and keeps what was typed', async ({
   phone,
@@ -8,10 +8,7 @@ test('Android’s back button leads from step to step of a review, and keeps wha
   const visit = server.marketplace.reservations.find(
     ({ userId, spotId }) => userId === GUEST_ID && spotId === '119',
   );
-  await phone.press('Sign in');
-  await phone.type('loginField', 'guest@fennock.example');
-  await phone.type('passwordField', 'walkies');
-  await phone.press('submitButton');
+  await signIn(phone, 'guest@fennock.example');
   await phone.see('Skip to free trial');
   phone.openLink(`fennock://reviews/${visit?.id}`);
   await phone.press('4 of 5');

@@ -1,14 +1,11 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { test } from './test';
+import { signIn, test } from './test';
 
 test('a sheet that opens by itself waits until the open one has closed', async ({ phone, server }) => {
   const { mishaps, reservations } = server.marketplace;
   const tomorrow = new Date(Date.now() + 24 * 3_600_000).toISOString();
   for (const visit of reservations) visit.date = tomorrow;
-  await phone.press('Sign in');
-  await phone.type('loginField', 'host@fennock.example');
-  await phone.type('passwordField', 'walkies');
-  await phone.press('submitButton');
+  await signIn(phone, 'host@fennock.example');
   await phone.press('Calendar');
   await phone.press('Month');
   await phone.press(/, visits: /);

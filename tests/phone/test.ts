@@ -25,4 +25,12 @@ export const test = base.extend<Fixtures>({
   },
 });
 
+/** From a page that offers it. */
+export const signIn = async (phone: Phone, email: string) => {
+  await phone.press('Sign in');
+  await phone.type('loginField', email);
+  await phone.type('passwordField', 'walkies');
+  await phone.press('submitButton');
+};
+
 export { expect } from '@playwright/test';
