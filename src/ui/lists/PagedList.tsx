@@ -9,6 +9,6 @@ export const PagedList = <Item,>({ paging, failureText, empty, data, ...list }: 
     onEndReachedThreshold={0}
     {...list}
     data={data}
-    {...usePaging({ paging, failureText, empty }, data)}
+    {...usePaging({ paging, failureText, empty }, data?.[data.length - 1])}
   />
 );

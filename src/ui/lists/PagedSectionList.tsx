@@ -19,6 +19,6 @@ export const PagedSectionList = <Item, Section>({
     onEndReachedThreshold={0}
     {...list}
     sections={sections}
-    {...usePaging({ paging, failureText, empty }, sections)}
+    {...usePaging({ paging, failureText, empty }, sections.at(-1)?.data.at(-1))}
   />
 );

@@ -30,23 +30,20 @@ export type PagedProps = keyof ReturnType<typeof usePaging> | 'onEndReached' | '
 
 /**
  * How a list loads further pages as the user scrolls, and anew when it is pulled down. Loading, failed and empty are
- * three different sights; a page that failed waits for the user to ask again.
+ * three different sights; the page after `lastItem` waits for the user to ask again once it has failed.
  */
-export const usePaging = (
-  { paging, failureText, empty }: PagingProps,
-  data: ArrayLike<unknown> | null | undefined,
-) => {
+export const usePaging = ({ paging, failureText, empty }: PagingProps, lastItem: unknown) => {
   const { loading, fetchingMore, refreshing, error, isWhole, loadNextPage, refetch } = paging;
-  const [failedPage, setFailedPage] = useState<unknown>();
+  const [failedAfter, setFailedAfter] = useState<unknown>();
   const { height: windowHeight } = useWindowDimensions();
-  const hasItems = !!data?.length;
-  const pageFailed = hasItems && !!failedPage && failedPage === data;
+  const hasItems = !!lastItem;
+  const pageFailed = hasItems && failedAfter === lastItem;
 
   const loadMore = () => {
     if (!hasItems || !loadNextPage) return;
     loadNextPage().then(
-      () => setFailedPage(undefined),
-      () => setFailedPage(data),
+      () => setFailedAfter(undefined),
+      () => setFailedAfter(lastItem),
     );
   };
   const askAnew = () => void refetch().catch(() => undefined);
