@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import { type Day, endOfMonth, isSameMonth, latest, startOfMonth, today } from '@/data/rules/days';
 import type { Zone } from '@/data/rules/timeZone';
 
@@ -86,7 +87,7 @@ const goTo = (zone: Zone) => {
   change({ zone, ...(beginsToday && { startDate: today(zone) }) });
 };
 
-/** For the screen that the view belongs to: it opens on the day that it is at the spot. */
+/** For the screen that the view belongs to: it opens on the day that it is at the spot, and goes on to a new one. */
 export const useReset = (zone?: Zone) => {
   const open = useEffectEvent(() => change(firstView(zone)));
   useEffect(() => {
@@ -94,4 +95,11 @@ export const useReset = (zone?: Zone) => {
     return () => change(firstView());
   }, []);
   useEffect(() => goTo(zone), [zone]);
+
+  const lastSeen = useRef(today(zone));
+  useOnReturn(() => {
+    const day = today(zone);
+    if (day !== lastSeen.current) onDayChange(day);
+    lastSeen.current = day;
+  });
 };

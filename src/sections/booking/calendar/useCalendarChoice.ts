@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import type { GuestParams } from '@/app/routes/guest';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import type { Spot } from '@/data/operations/records';
-import { type Day, today } from '@/data/rules/days';
+import { type Day, latest, today } from '@/data/rules/days';
 import { store } from '@/platform/store';
 import type { CalendarTab } from './days/periods';
 import { firstDogsCount, firstLength } from './firstChoice';
@@ -38,6 +39,7 @@ export const useCalendarChoice = (
   const [choice, setChoice] = useState<Choice>({ day: availableTime?.startDate, tab: 'week' });
   const storedDogsCount = useStoredDogsCount(user?.lastDogsCount);
 
+  useOnReturn();
   // The guest may be where the day has begun already, or not yet.
   const spotToday = today(timezone);
   const {
@@ -49,5 +51,6 @@ export const useCalendarChoice = (
   const change = (changes: Partial<Choice>) =>
     setChoice((current) => ({ ...current, dayType: undefined, ...changes }));
 
-  return { ...choice, day, today: spotToday, length, dogsCount, change };
+  // One that was chosen may be past by now.
+  return { ...choice, day: latest(day, spotToday), today: spotToday, length, dogsCount, change };
 };

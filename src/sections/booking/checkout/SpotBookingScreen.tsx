@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BookingParams } from '@/app/routes/booking';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import { useGetUser } from '@/data/operations/people/currentUser';
 import { formattedAvailableDate, warnAboutBooking } from '@/data/rules/bookings/checkout';
 import { dogsListOptions } from '@/data/rules/dogs/dogCounts';
@@ -37,6 +38,7 @@ const CheckoutPage = ({
   navigation,
   savedIntent,
 }: SpotBookingScreenProps & { savedIntent: SavedIntent | undefined }) => {
+  useOnReturn();
   const { details } = route.params;
   const { scroll, start, scrollTo } = useSectionLinks();
   const questions = { firstHear: useRef<View>(null), terms: useRef<View>(null) };

@@ -1,10 +1,11 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { attempt } from '@/data/analytics/attempt';
+import { dayWord } from '@/data/rules/bookings/visitTimes';
+import type { Day } from '@/data/rules/days';
 import { copyText } from '@/platform/clipboard';
 import { findPlace, type MenuPlace } from '@/ui/popup/FloatingMenu';
 import { MediumS2 } from '@/ui/text/variants';
-import { chatDateFormatter } from '../chatDates';
 import type { Member } from '../conversation/conversation';
 import type { ChatMessage } from '../conversation/thread';
 import { MessageItem } from './MessageItem';
@@ -27,6 +28,7 @@ interface ChatMessageItemProps {
   message: ChatMessage;
   /** The next older one. */
   previous?: ChatMessage;
+  today: Day;
   member: Member;
   ownId: string;
   onLike: (message: ChatMessage, liked: boolean) => void;
@@ -35,7 +37,7 @@ interface ChatMessageItemProps {
 
 /** One message: its text, its photo, and the day that it began. */
 export const ChatMessageItem = memo(
-  ({ message, previous, member, ownId, onLike, onPhotoPress }: ChatMessageItemProps) => {
+  ({ message, previous, today, member, ownId, onLike, onPhotoPress }: ChatMessageItemProps) => {
     const { body, photoUrls, hasPhoto, createdAt } = message;
     const { isFromMember, isGrouped, isFirstOfDay, isLiked } = messageLook(
       message,
@@ -53,7 +55,7 @@ export const ChatMessageItem = memo(
       <View style={isGrouped ? styles.grouped : styles.item}>
         {isFirstOfDay && (
           <MediumS2 color="mediumGray" align="center" margin={{ bottom: 16 }}>
-            {createdAt && chatDateFormatter(createdAt)}
+            {createdAt && dayWord({ date: createdAt }, 'dddd, MMMM D', today)}
           </MediumS2>
         )}
         {!!body && (

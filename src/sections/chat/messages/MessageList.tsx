@@ -1,6 +1,7 @@
 import { type ReactElement, type Ref, useCallback } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import Animated, { type ScrollHandlerProcessed } from 'react-native-reanimated';
+import { today } from '@/data/rules/days';
 import { os } from '@/platform/os';
 import { LoadFailure } from '@/ui/feedback/LoadFailure';
 import { Spinner } from '@/ui/feedback/Spinner';
@@ -39,18 +40,20 @@ export const MessageList = ({
   onPhotoPress,
   foot,
 }: MessageListProps) => {
+  const day = today();
   const renderItem = useCallback(
     ({ item, index }: { item: ChatMessage; index: number }) => (
       <ChatMessageItem
         message={item}
         previous={messages[index + 1]}
+        today={day}
         member={member}
         ownId={ownId}
         onLike={onLike}
         onPhotoPress={onPhotoPress}
       />
     ),
-    [messages, member, ownId, onLike, onPhotoPress],
+    [messages, day, member, ownId, onLike, onPhotoPress],
   );
   const atTop = hasOlderFailed ? undefined : onLoadOlder;
   const top = hasOlderFailed ? (

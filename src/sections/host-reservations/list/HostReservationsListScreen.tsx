@@ -22,7 +22,7 @@ import { ReservationsFilterRange } from './ReservationsFilterRange';
 import { ReservationsListEmpty } from './ReservationsListEmpty';
 import { ReservationsTabs } from './ReservationsTabs';
 import { SectionListTitle } from './SectionListTitle';
-import { useOpenFromList } from './useOpenFromList';
+import { openFromList } from './openFromList';
 import { useReservationsList } from './useReservationsList';
 import { useSeenNotifications } from './useSeenNotifications';
 
@@ -39,7 +39,7 @@ export const HostReservationsListScreen = ({ navigation }: Props) => {
   useEffect(() => crashlyticsLog('Host reservations screen'), []);
   useOpeningReport({ hostEvent: TrackEvent.HostReservationsList, view: 'reservation_list_view' });
   useSeenNotifications();
-  const { openReservation, openGuest } = useOpenFromList(navigation);
+  const { openReservation, openGuest } = openFromList(navigation);
   // For the header that the stack has and the tab hasn't.
   useHeaderParams({ onFilterPress: () => setFiltering(true), showBadge: dateFilterOn });
 

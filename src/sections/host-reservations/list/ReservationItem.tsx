@@ -1,5 +1,5 @@
 import pluralize from 'pluralize';
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ListedReservation } from '@/data/operations/bookings/hostReservations';
 import { type HostVisitStatus, reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
@@ -39,13 +39,13 @@ const Line = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
 );
 
 /** A reservation in the host's lists. */
-export const ReservationItem = memo(function ReservationItem({
+export const ReservationItem = ({
   item,
   showSpotTitle,
   onPress,
   dateFilterOn,
   onAvatarPress,
-}: ReservationItemProps) {
+}: ReservationItemProps) => {
   const { user, quantity, spot } = item;
   const status = reservationStatus(item);
   const isUnderItsDay = !dateFilterOn && (status === 'Active' || status === 'Confirmed');
@@ -83,7 +83,7 @@ export const ReservationItem = memo(function ReservationItem({
       <GuestReview reservation={item} status={status} cardStyle={styles.rating} ratingStyle={styles.rated} />
     </TouchableOpacity>
   );
-});
+};
 
 const styles = StyleSheet.create({
   card: {

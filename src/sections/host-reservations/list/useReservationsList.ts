@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { crashlyticsError } from '@/data/analytics/crashReports';
 import { graphqlErrorError } from '@/data/client/errors';
 import { showError } from '@/data/client/useOneAtATime';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import { useGetUserEarnings } from '@/data/operations/earnings/hostEarnings';
 import { useGetHostVisits } from '@/data/operations/bookings/hostReservations';
 import { useHostSpots } from '@/data/operations/spots/hostSpots';
@@ -30,15 +31,11 @@ export const useReservationsList = () => {
   });
   const { userEarnings } = useGetUserEarnings({ asHost: true, spots: spots.map(({ id }) => id), ...filter });
 
-  const totalCount = metadata?.totalCount;
-  const sections = useMemo(
-    () =>
-      reservationSections(
-        visits,
-        { totalCount, totalEarnings: userEarnings },
-        dateFilterOn ? 'range' : current,
-      ),
-    [visits, totalCount, userEarnings, dateFilterOn, current],
+  useOnReturn();
+  const sections = reservationSections(
+    visits,
+    { totalCount: metadata?.totalCount, totalEarnings: userEarnings },
+    dateFilterOn ? 'range' : current,
   );
 
   const { error } = paging;

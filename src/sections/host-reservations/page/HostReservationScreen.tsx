@@ -5,6 +5,7 @@ import type { HostScreenProps } from '@/app/routes/screenProps';
 import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import { useHostReservation } from '@/data/operations/bookings/hostReservations';
 import { type HostVisitStatus, reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
@@ -27,6 +28,7 @@ type Props = HostScreenProps<'Reservation', HostReservationsParams>;
 export const HostReservationScreen = ({ route, navigation }: Props) => {
   const { reservation: known, opened_from: openedFrom } = route.params;
   const { reservation = known, loading, error, refetch } = useHostReservation({ code: known.id }, known);
+  useOnReturn();
   const isChanging = useIsChanging(known.id);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [explained, setExplained] = useState<{ change: HostChange; isOpen: boolean }>();

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { RESERVATIONS_QUERY } from '@/data/operations/bookings/guestReservations';
 import {
@@ -35,7 +34,7 @@ const COLORS: Partial<Record<DisplayStatus, [ColorName, ColorName]>> = {
 };
 
 /** One of the guest's visits, with the stars they gave it or else what became of it. */
-export const VisitCard = memo(({ item, userId, onPress, onReviewPress }: VisitCardProps) => {
+export const VisitCard = ({ item, userId, onPress, onReviewPress }: VisitCardProps) => {
   const { spot, date } = item;
   const label = getReservationStatusInfo(item, item.user?.id === userId);
   const { rating, status } = statusOrRating(label, item);
@@ -76,8 +75,7 @@ export const VisitCard = memo(({ item, userId, onPress, onReviewPress }: VisitCa
       </View>
     </TouchableOpacity>
   );
-});
-VisitCard.displayName = 'VisitCard';
+};
 
 const styles = StyleSheet.create({
   row: {
