@@ -75,13 +75,6 @@ test('a visit says which extras the guest chose, also when its opener knows noth
   await screen.findByText('Added extras');
 });
 
-test('a request that isn’t answered yet is pending for its host', async () => {
-  await openApp(HOST);
-  openVisit('204');
-  await screen.findByText('Pending reservation');
-  expect(screen.queryByText('waiting')).toBeNull();
-});
-
 test('a refund is sent once, and isn’t offered again, even when its answer gets lost', async () => {
   const server = await openApp(HOST);
   const { marketplace, requests } = server;

@@ -10,7 +10,7 @@ test.each([
   ['confirmed', '2024-03-10T12:10:00Z', 'Active'],
   ['confirmed', '2024-03-10T13:00:00Z', 'Active'],
   ['confirmed', '2024-03-10T13:00:01Z', 'Past'],
-  ['waiting', '2024-03-10T11:00:00Z', 'Pending'],
+  ['waiting', '2024-03-10T11:00:00Z', 'Canceled'],
   ['cancelled_by_timeout', '2024-03-10T13:01:00Z', 'Canceled'],
   ['active', '2024-03-10T12:10:00Z', undefined],
 ])('for its host a %s visit at %s is %s', (status, now, label) => {

@@ -13,10 +13,10 @@ interface Visit {
 }
 
 /** How a host reads a visit. Guests read other words. */
-export type HostVisitStatus = 'Confirmed' | 'Active' | 'Past' | 'Pending' | 'Canceled';
+export type HostVisitStatus = 'Confirmed' | 'Active' | 'Past' | 'Canceled';
 
 const { CONFIRMED, WAITING, CANCELLED_BY } = RESERVATION_STATUS;
-const CANCELED: readonly (string | null | undefined)[] = Object.values(CANCELLED_BY);
+const CANCELED: readonly (string | null | undefined)[] = [...Object.values(CANCELLED_BY), WAITING];
 
 export const reservationStatus = (
   reservation: Visit | null | undefined,
@@ -25,7 +25,6 @@ export const reservationStatus = (
   if (!reservation) return 'Past';
   const { date, status } = reservation;
   if (CANCELED.includes(status)) return 'Canceled';
-  if (status === WAITING) return 'Pending';
   if (status !== CONFIRMED) return undefined;
   if (now.isAfter(getReservationEndTime(reservation))) return 'Past';
   return now.isAfter(date) ? 'Active' : 'Confirmed';

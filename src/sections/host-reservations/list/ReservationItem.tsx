@@ -23,11 +23,7 @@ interface ReservationItemProps {
   onAvatarPress: (user: ListedReservation['user']) => void;
 }
 
-const COLORS: Partial<Record<HostVisitStatus, ColorName>> = {
-  Past: 'lightGray',
-  Pending: 'alertWarning500',
-  Canceled: 'alertError500',
-};
+const COLORS: Partial<Record<HostVisitStatus, ColorName>> = { Past: 'lightGray', Canceled: 'alertError500' };
 
 const Line = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
   <Row self="stretch" style={styles.line}>

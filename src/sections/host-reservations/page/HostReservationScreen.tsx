@@ -7,7 +7,7 @@ import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useOnReturn } from '@/data/device/useOnReturn';
 import { useHostReservation } from '@/data/operations/bookings/hostReservations';
-import { type HostVisitStatus, reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
+import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
 import { useIsChanging } from '@/sections/visits/change/sentChanges';
@@ -42,7 +42,7 @@ export const HostReservationScreen = ({ route, navigation }: Props) => {
 
   // Money is given back once: nothing is offered on a record that may be old, or while an answer is due.
   const isSure = !error && !isChanging && !reservation.fullRefund;
-  const possible: Partial<Record<HostVisitStatus, HostChange>> = { Confirmed: 'cancel', Past: 'refund' };
+  const possible = { Confirmed: 'cancel', Past: 'refund', Active: undefined, Canceled: undefined } as const;
   const change = isSure && status ? possible[status] : undefined;
 
   useLoadingTrace('host_reservation_trace', !loading && hasReservation);

@@ -19,8 +19,7 @@ const LABELS = new Map<string | null | undefined, string>([
 ]);
 
 export const StatusChip = ({ item, status }: StatusChipProps) => {
-  // The page's title says as much.
-  if (!status || status === 'Past' || status === 'Pending') return null;
+  if (!status || status === 'Past') return null;
   if (status === 'Active') return <Chip text="Visiting now" />;
   const label = LABELS.get(item.status) ?? item.status ?? '';
   if (status === 'Confirmed')
