@@ -92,9 +92,9 @@ test.each([
   ['long over', -800, {}, ['Book now!', REPORT]],
   ['unanswered', 24, { status: 'waiting' }, [WAY, ...CHANGES, 'Cancel this visit', HELP, REPORT]],
   ['unanswered and soon', 1, { status: 'waiting' }, [WAY, ...CHANGES, 'Read more here.', HELP, REPORT]],
-  ['failed', 24, { status: 'failed' }, [WAY, HELP, REPORT]],
+  ['failed', 24, { status: 'failed' }, [WAY, ...CHANGES, HELP, REPORT]],
   ['called off', 24, { status: 'cancelled_by_guest' }, ['Book now!', REPORT]],
-  ['called off by its host', 24, { status: 'cancelled_by_host' }, ['Book now!', REPORT]],
+  ['called off by its host', 24, { status: 'cancelled_by_host' }, [...CHANGES, 'Book now!', REPORT]],
   ['an invitation', 24, { userId: '3', guestIds: ['1'] }, ['Confirmed', WAY, 'Book another time']],
 ])('a visit that is %s offers what can be done with it', async (_, hours, change, offered) => {
   const { marketplace } = await openMarketplace(GUEST);

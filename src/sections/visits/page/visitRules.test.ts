@@ -18,7 +18,7 @@ test.each([
   [endedFor(30 + 59 / 60), true],
   [endedFor(31), false],
   [endedFor(-DAY, 'cancelled_by_guest'), false],
-  [endedFor(-DAY, 'cancelled_by_host'), false],
+  [endedFor(-DAY, 'cancelled_by_host'), true],
 ])('%j can be changed: %p', (visit, expected) => {
   expect(guestCanModify(visit)).toBe(expected);
   expect(guestCanModify(visit, false)).toBe(false);

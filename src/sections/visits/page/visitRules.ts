@@ -26,17 +26,10 @@ export const isPastCancelReservation = (status: GuestVisitStatus) =>
 export const hasTallCard = (status: GuestVisitStatus) =>
   status === GuestVisitStatus.Upcoming || status === GuestVisitStatus.Future;
 
-/** Nothing takes place then, so nothing can be changed. */
-const CALLED_OFF: readonly GuestVisitStatus[] = [
-  GuestVisitStatus.Cancelled,
-  GuestVisitStatus.CancelledByHost,
-  GuestVisitStatus.Failed,
-];
-
 /** Whether the guest may still change the booking. */
 export const guestCanModify = (visit: Timed, isOwner = true, now = dayjs()) =>
   isOwner &&
-  !CALLED_OFF.includes(guestVisitStatus(visit, now)) &&
+  guestVisitStatus(visit, now) !== GuestVisitStatus.Cancelled &&
   minutesSinceEnd(visit, now) <= MINUTES_TO_EXTEND;
 
 export const isReviewed = ({ reviews }: Pick<Visit, 'reviews'>) =>
