@@ -189,7 +189,11 @@ test.each<[string, unknown, unknown]>([
     'an upgrade',
     [changeTexts(member({}), yearGold, false), priceLines(member({}), yearGold, false)],
     [
-      expect.objectContaining({ button: 'Upgrade my membership', keep: undefined }),
+      expect.objectContaining({
+        button: 'Upgrade my membership',
+        keep: undefined,
+        lead: expect.stringContaining('the full-month difference'),
+      }),
       { price: '$1,152 / year', notes: ['($96/mo, billed annually)'] },
     ],
   ],
@@ -207,16 +211,6 @@ test.each<[string, unknown, unknown]>([
     'a renewal with another tier',
     changeTexts(renewalOff, silver, false),
     expect.objectContaining({ button: 'Turn membership renewal back on' }),
-  ],
-  [
-    'the time that a higher tier is paid for today',
-    [
-      changeTexts(member({}), silver, false)?.lead,
-      changeTexts(member({}), yearGold, false)?.lead,
-      changeTexts(renewalOff, yearGold, false)?.renewal,
-      changeTexts(member({ active: false }), yearGold, false)?.renewal,
-    ],
-    ['full-month', 'full-year', 'full-year', 'full-month'].map((time) => expect.stringContaining(time)),
   ],
   ['a tier of a member with credits only', tierLines(silver, 'silver_nodisc'), [expect.any(String)]],
 ])('%s', (_, texts, expected) => {

@@ -43,17 +43,16 @@ export const isChanged = (now: Tier, { type }: RoamcardPlan, before: Tier) => {
 const PAY_LATER =
   'agree to be charged today and then on the 1st of each billing period starting from the next period.';
 
-/** `period` is what an upgrade is charged for today. */
-const leads = (period: string) => ({
+const LEADS = {
   [TierChange.Upgrade]: {
-    paid: `By selecting “Upgrade my membership” you agree to be charged today for the full-${period} difference between tiers, and then charged the full price of the new tier on the 1st of each billing period.`,
+    paid: 'By selecting “Upgrade my membership” you agree to be charged today for the full-month difference between tiers, and then charged the full price of the new tier on the 1st of each billing period.',
     trial: `By selecting ”Upgrade my membership” you ${PAY_LATER}`,
   },
   [TierChange.Downgrade]: {
     paid: 'By selecting “Confirm changes,” you agree to be charged the new price of the new tier on the 1st of each billing period beginning next period. Any credits left this period will be retained.',
     trial: `By selecting ”Confirm changes,” you ${PAY_LATER}`,
   },
-});
+};
 
 const BUTTONS = {
   [TierChange.Upgrade]: 'Upgrade my membership',
@@ -62,12 +61,11 @@ const BUTTONS = {
 
 /** What the sheet says of a change: none for the tier that the member has, which leaves nothing to send. */
 export const changeTexts = (membership: Member, plan: RoamcardPlan, trial: boolean) => {
-  // An ended membership is renewed for a month first, also one that is paid by the year.
-  const period = membership.active ? billingOf(plan).unit : 'month';
   if (isRenewalOff(membership)) {
     return {
       button: 'Turn membership renewal back on',
-      renewal: `By turning renewal back on, you agree to resume billing at the applicable rate. If upgrading, you’ll be charged today for the full-${period} difference between tiers. Regular billing resumes on the 1st of your next billing period. You can cancel renewal at any time.`,
+      renewal:
+        'By turning renewal back on, you agree to resume billing at the applicable rate. If upgrading, you’ll be charged today for the full-month difference between tiers. Regular billing resumes on the 1st of your next billing period. You can cancel renewal at any time.',
     };
   }
   const change = tierChange(membership, plan);
@@ -75,7 +73,7 @@ export const changeTexts = (membership: Member, plan: RoamcardPlan, trial: boole
   return {
     button: BUTTONS[change],
     keep: change === TierChange.Downgrade ? 'Keep my current tier' : undefined,
-    lead: leads(period)[change][trial ? 'trial' : 'paid'],
+    lead: LEADS[change][trial ? 'trial' : 'paid'],
   };
 };
 
