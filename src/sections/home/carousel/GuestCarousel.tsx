@@ -36,7 +36,7 @@ export const GuestCarousel = () => {
       screen: 'Review',
       params: { rating, reservation, src: CreatedFromReview.HomeApp },
     });
-  const phoneNumber = user?.unconfirmedPhoneNumber || user?.phoneNumber;
+  const phoneNumber = user?.phoneNumber || user?.unconfirmedPhoneNumber;
 
   return (
     <Carousel pagination="outside-dots" style={styles.carousel}>

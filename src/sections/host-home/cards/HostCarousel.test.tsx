@@ -71,7 +71,7 @@ test('a visit that ends makes room for the next card', async () => {
 test.each([
   ['guest', <GuestCarousel key="guest" />],
   ['host', <HostCarousel key="host" show isHostDashboard />],
-])('a %s reads which number the link was texted to', async (who, carousel) => {
+])('a %s reads their phone number, not a new one that is still unconfirmed', async (who, carousel) => {
   const { marketplace } = await openMarketplace(`${who}@fennock.example`);
   const numbers = { phoneNumber: '12065550101', unconfirmedPhoneNumber: '12065550102' };
   for (const person of marketplace.people) Object.assign(person, numbers, { phoneNumberVerified: false });
@@ -79,7 +79,7 @@ test.each([
   marketplace.spots.length = 0;
   marketplace.reservations.length = 0;
   render(<NavigationContainer>{carousel}</NavigationContainer>, { wrapper: WithClient });
-  expect(await screen.findByText('+1 206 555 0102')).toBeOnTheScreen();
+  expect(await screen.findByText('+1 206 555 0101')).toBeOnTheScreen();
 });
 
 test('a visit shows until it ends, by the clock of its spot', () => {

@@ -99,7 +99,7 @@ export const HostCarousel = ({ show, isHostDashboard, style }: HostCarouselProps
     'phone-verification': () => (
       <PhoneNumberVerifitationCard
         {...phoneLink.sending}
-        phoneNumber={user?.unconfirmedPhoneNumber || user?.phoneNumber}
+        phoneNumber={user?.phoneNumber || user?.unconfirmedPhoneNumber}
         onResendLinkPress={phoneLink.resend}
         onEditPnoneNumberPress={() => navigation.navigate('GuestProfile', { focusPhoneNumber: true })}
       />
