@@ -109,7 +109,7 @@ export const CALENDAR_BLOCK = graphql(`
 
 export const DISCOUNT_FRAGMENT = graphql(`
   fragment Discount on DiscountCode {
-    amount code error expiredAt id oneOff onlyFirstTime
+    amount code error expiredAt id
     urls { href text }
     value
   }
@@ -125,7 +125,7 @@ export const HOST_SPOT_FRAGMENT = graphql(
       dogsAmenities { ...BaseAmenity }
       peopleAmenities { ...BaseAmenity }
       essentialAmenities { ...BaseAmenity }
-      discounts { ...Discount }
+      discounts { ...Discount oneOff onlyFirstTime }
       promoDiscount { ...Discount }
       thumbPhoto guestNumber repeatScore price autoPrice autoPriceOn autoPriceMin autoPriceMax
       turnBackOnAt live city state stateShort distanceFrom minimumLength maximumLength

@@ -24,10 +24,12 @@ test('a like of a dog that likes this one too is a match, and neither comes up a
     const { data } = await act(() => result.current.swipeRight({ variables: { id: '1', playmateId } }));
     return data?.swipeRight;
   };
-  expect(await like('7')).toMatchObject({
+  const match = await like('7');
+  expect(match).toMatchObject({
     match: true,
     playmateDog: { name: 'Pepper', owner: { firstname: 'Lena' } },
   });
+  expect(match?.playmateDog?.photos?.[0]).toEqual({ __typename: 'Photo', image: expect.any(String) });
   expect(await like('8')).toMatchObject({ match: false });
   await act(() => result.current.swipeLeft({ variables: { id: '1', playmateId: '6' } }));
 

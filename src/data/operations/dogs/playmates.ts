@@ -4,31 +4,30 @@ import { PHOTO_FRAGMENT } from '@/data/schema/fragments';
 import { graphql, type ResultOf } from '@/data/schema/graphql';
 import { useQueryOnDemand } from '../queryOnDemand';
 
-const PLAYMATE_FRAGMENT = graphql(
-  `
-    fragment Playmate on Dog {
-      id about birthAt breeds energyLevel favoriteActivities gender hideFromPlaymates name neutered
-      owner {
-        id aboutHost nameAndInitial avatar createdAt emailVerified stripeVerified
-        phoneNumberVerified firstname stateShort city state
-      }
-      photos { ...Photo }
-      playstyleComment reactiveComment socializationLevel trainingLevel weight distanceFrom
+const PLAYMATE_FRAGMENT = graphql(`
+  fragment Playmate on Dog {
+    id about birthAt breeds energyLevel favoriteActivities gender hideFromPlaymates name neutered
+    owner {
+      id aboutHost nameAndInitial avatar createdAt emailVerified stripeVerified
+      phoneNumberVerified firstname stateShort city state
     }
-  `,
-  [PHOTO_FRAGMENT],
-);
+    playstyleComment reactiveComment socializationLevel trainingLevel weight distanceFrom
+  }
+`);
 
 export const PLAYMATES = graphql(
   `
     query playmates($id: ID, $page: Int, $limit: Int, $withDistanceFrom: CoordinatesInputObject) {
       playmates(id: $id, page: $page, limit: $limit, withDistanceFrom: $withDistanceFrom) {
-        collection { ...Playmate }
+        collection {
+          ...Playmate
+          photos { ...Photo }
+        }
         metadata { currentPage limitValue totalCount totalPages }
       }
     }
   `,
-  [PLAYMATE_FRAGMENT],
+  [PLAYMATE_FRAGMENT, PHOTO_FRAGMENT],
 );
 
 export type PlaymatesPage = NonNullable<ResultOf<typeof PLAYMATES>['playmates']>;
@@ -61,7 +60,10 @@ const SWIPE_RIGHT = graphql(
       swipeRight(id: $id, playmateId: $playmateId, withDistanceFrom: $withDistanceFrom) {
         dog { id }
         dogId id match
-        playmateDog { ...Playmate }
+        playmateDog {
+          ...Playmate
+          photos { image }
+        }
         playmateDogId
       }
     }

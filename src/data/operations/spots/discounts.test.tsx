@@ -10,10 +10,13 @@ test('a new discount code joins those of the spot; a refused one gives the reaso
   });
   await waitFor(() => expect(result.current.host.spot?.discounts).toEqual([]));
 
-  const variables = { spotIds: ['102'], code: 'CEDAR', amount: 5, expiredAt: '2030-05-01T07:00:00.000Z' };
-  await act(() => result.current.createDiscount({ variables }));
+  const code = { code: 'CEDAR', amount: 5, oneOff: true };
+  const variables = { spotIds: ['102'], ...code, expiredAt: '2030-05-01T07:00:00.000Z' };
+  const { data } = await act(() => result.current.createDiscount({ variables }));
+  // Only the spot's list tells who may use a code.
+  expect(data?.createDiscount).not.toHaveProperty('oneOff');
   await waitFor(() =>
-    expect(result.current.host.spot?.discounts).toMatchObject([{ code: 'CEDAR', expiredAt: '2030-05-01' }]),
+    expect(result.current.host.spot?.discounts).toMatchObject([{ ...code, expiredAt: '2030-05-01' }]),
   );
 
   await act(() => expect(result.current.createDiscount({ variables })).rejects.toThrow());

@@ -18,7 +18,7 @@ export const HOST_SPOTS = graphql(
           essentialAmenities { name }
           peopleAmenities { name }
           enclosureType size reviewsCount rating price sizeUnits timezone
-          discounts { ...Discount }
+          discounts { ...Discount oneOff onlyFirstTime }
           promoDiscount { ...Discount }
           activeMembership offerRoamcard repeatScore guestNumber cleanlinessPercentage dogsPercentage
           peoplePercentage otherAnimalsPercentage fencingPercentage
