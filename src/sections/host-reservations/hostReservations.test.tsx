@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SectionList } from 'react-native';
 import { refetch } from '@/data/client/refetch';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
@@ -196,6 +197,15 @@ test('the list shows each tab, and tells when it failed', async () => {
   fireEvent.press(screen.getByRole('tab', { name: 'Past' }));
   await screen.findByText('Your total Fennock earnings');
   expect(screen.queryByText('$0')).toBeNull();
+  // A later page that fails is asked for again by a press only.
+  const connectAgain = cutOff('hostReservations');
+  const reachEnd = () => act(async () => screen.UNSAFE_getByType(SectionList).props.onEndReached?.());
+  await reachEnd();
+  await screen.findByText('Your reservations couldn’t be loaded.');
+  connectAgain();
+  await reachEnd();
+  press('Try again');
+  await waitFor(() => expect(screen.queryByText('Your reservations couldn’t be loaded.')).toBeNull());
   fireEvent.press(screen.getByRole('tab', { name: 'Canceled' }));
   await screen.findByText(/^\d+ canceled reservations$/);
   expect(requests.filter(({ name }) => name === 'hostReservations').at(-1)?.variables).toMatchObject({
