@@ -89,10 +89,10 @@ test('who signs up by e-mail for an action gets one account and goes on with the
   });
 });
 
-const signUpByEmail = async () => {
+const signUpByEmail = async (email = 'bo@example.com') => {
   open('Guest', { screen: 'Login', params: { screen: 'SignUpEmail' } });
   await screen.findByText('Set a password');
-  type('Email address', 'bo@example.com');
+  type('Email address', email);
   type('First name', 'Bo');
   type('Last name', 'Wolf');
   type('Password', 'secret');
@@ -118,6 +118,21 @@ test.each([
   const { userUuid } = await readSession();
   expect(marketplace.people.filter(({ uuid }) => uuid === userUuid)).toMatchObject([{ firstname: 'Bo' }]);
   expect(await store.getItem('uuid')).toBe(userUuid);
+});
+
+test('who leaves a sign-up with a mistyped address gets another uuid with the right one', async () => {
+  const { marketplace, session } = await openApp();
+  marketplace.mishaps.set('signUp', 'no answer');
+  await signUpByEmail('bo@exmaple.com');
+  const accounts = () => marketplace.people.filter(({ firstname }) => firstname === 'Bo');
+  await waitFor(() => expect(accounts()).toHaveLength(1));
+  act(() => navigationRef.goBack());
+
+  session.email = 'bo@example.com';
+  await signUpByEmail(session.email);
+  await waitFor(async () => expect((await readSession()).userUuid).toBeTruthy());
+  const { userUuid } = await readSession();
+  expect(accounts().filter(({ uuid }) => uuid === userUuid)).toMatchObject([session]);
 });
 
 const signInByEmail = async () => {

@@ -75,9 +75,16 @@ export const FacebookLogin = (accessToken: string, extra: SignInExtra) =>
     { headers: omniAuthHeaders },
   );
 
-/** The uuid of a new account: the device's, unless a sign-in has put the person's own in its place. */
-export const uuidForAccount = async () =>
-  (await readSession()).userUuid ? randomUuid() : store.getItem(UUID);
+/**
+ * The uuid of a new account: the device's, unless a sign-in has put the person's own in its place. It is handed out
+ * once, for a sign-up that was left may have opened an account all the same.
+ */
+export const uuidForAccount = async () => {
+  if ((await readSession()).userUuid) return randomUuid();
+  const uuid = await store.getItem(UUID);
+  await store.setItem(UUID, randomUuid());
+  return uuid;
+};
 
 export const AppleLogin = async (identityToken: string, extra: AppleExtra) => {
   const { data } = await graphqlClient.mutate({
