@@ -91,6 +91,17 @@ test('the same person signs in again and goes on where they were', async () => {
   expect(screen.getByText('How to get there') === visit).toBe(true);
 });
 
+test('who signs up instead reads why the server refuses', async () => {
+  await loseSession(await openApp(GUEST));
+  open('SignInAgain', { screen: 'SignUpEmail' });
+  fireEvent.changeText(await screen.findByLabelText('Email address'), HOST);
+  fireEvent.changeText(screen.getByLabelText('First name'), 'Bo');
+  fireEvent.changeText(screen.getByLabelText('Last name'), 'Wolf');
+  fireEvent.changeText(screen.getByLabelText('Password'), 'secret');
+  fireEvent.press(screen.getByRole('button', { name: 'Create account' }));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Error', 'Email has already been taken'));
+});
+
 test('a push message that is tapped meanwhile opens its page after the sign-in', async () => {
   const server = await endSession();
   act(() => triggerNotificationEvent('notification-opened', { id: '1', data: { type: 'payments' } }));

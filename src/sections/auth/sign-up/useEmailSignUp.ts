@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { CreatedFrom } from '@/data/schema/createdFrom';
 import { showAlert } from '@/platform/alert';
+import { failureReason } from '../failureText';
 import { useSignInLock } from '../useSignInLock';
 import { type SignUpForm, signUpFault } from './signUpFault';
 import { type NewUser, useCreateAccount } from './useCreateAccount';
@@ -33,7 +34,10 @@ export const useEmailSignUp = (
     if (fault) return showAlert('Incorrect value', fault);
     Keyboard.dismiss();
     void run(async () => {
-      const user = await createAccount({ ...form, createdFrom });
+      // On the page of an ended session the lock takes a refusal for the session's end.
+      const user = await createAccount({ ...form, createdFrom }).catch((failure: unknown) =>
+        showAlert('Error', failureReason(failure)),
+      );
       if (user) await onSignedUp(user, clear);
     });
   };
