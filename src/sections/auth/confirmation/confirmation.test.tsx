@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { baseUrl } from '@/data/client/environment';
 import { confirmAddress, wasConfirmed } from '@/flows/sign-in/confirmation';
-import { GUEST, open, openApp } from '../../../../tests/app';
+import { followLink, GUEST, open, openApp } from '../../../../tests/app';
 
 test.each([
   [200, false, 'Thank you, your email address is now verified'],
@@ -17,17 +17,18 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
-test('a newer link is another try, also while the page of the old one is open', async () => {
+test.each([
+  ['a newer link', 'newer'],
+  ['the same link', 'token'],
+])('%s is another try, also while the page of the failed one is open', async (_, secondToken) => {
   const { marketplace } = await openApp(GUEST);
   Object.assign(marketplace.people[0]!, { emailVerified: false });
-  const tap = (status: number) => {
-    jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('', { status }));
-    confirmAddress(`${baseUrl}/users/confirmation?confirmation_token=${status}`);
-    open('ConfirmationLoader', { confirmation_token: String(status) });
-  };
-  tap(404);
+  const tap = (token: string) => followLink(`${baseUrl}/users/confirmation?confirmation_token=${token}`);
+  const fetch = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('No network'));
+  tap('token');
   await screen.findByText(/^Your email address could not be verified/);
-  tap(200);
+  fetch.mockImplementation(async () => new Response());
+  tap(secondToken);
   expect(await screen.findByText('Thank you, your email address is now verified')).toBeTruthy();
 });
 

@@ -10,19 +10,22 @@ import { wasConfirmed } from '@/flows/sign-in/confirmation';
 export const useVerified = (isVerified: (user: CurrentUser) => boolean) => {
   const { refetch } = useGetUser();
   const [verified, setVerified] = useState<boolean>();
+  const visit = wasConfirmed();
 
   const find = useEffectEvent(async () => {
-    const confirmed = await wasConfirmed();
+    const confirmed = await visit;
     const user = (await send(() => refetch()))?.data?.me;
     // Without a link to visit, as from a push message, the server has confirmed it already.
     return confirmed !== false || (!!user && isVerified(user));
   });
+  // Another visit is another try, also of the same link.
   useEffect(() => {
     let isHere = true;
     void find().then((found) => isHere && setVerified(found));
     return () => {
       isHere = false;
+      setVerified(undefined);
     };
-  }, []);
+  }, [visit]);
   return verified;
 };
