@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
+import { imagePicker } from '@/platform/image-picker';
 import { GUEST, open, openApp } from '../../../../tests/app';
 
 test('a request needs a category and a message, outlives a failure, and leaves an empty form', async () => {
@@ -30,6 +31,17 @@ test('a request needs a category and a message, outlives a failure, and leaves a
   const { variables } = requests.findLast(({ name }) => name === 'CreateCareRequest')!;
   expect(variables).toMatchObject({ category: 'SAFETY_ISSUE', subject: '', spotId: '101', attachments: [] });
   expect(variables.reservationId).toBeUndefined();
+});
+
+test('a request waits for the file that is still uploading', async () => {
+  const { marketplace } = await openApp(GUEST);
+  open('CareRequest', { createdFrom: 'guest_reservation_screen' });
+  const photo = { uri: 'file:///gate.jpg', type: 'image/jpeg', width: 1, height: 1 };
+  jest.mocked(imagePicker.launchImageLibrary).mockResolvedValueOnce([photo]);
+  marketplace.mishaps.set('signedUrl', 'no answer');
+  fireEvent.press(await screen.findByRole('button', { name: 'Upload file' }));
+  fireEvent.press(await screen.findByText('Gallery'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled());
 });
 
 test('a request whose answer got lost isn’t called lost', async () => {

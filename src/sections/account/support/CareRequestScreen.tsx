@@ -41,7 +41,11 @@ export const CareRequestScreen = (props: GuestScreenProps<'CareRequest'>) => {
         />
         <AttachmentsField files={request.files} />
       </KeyboardScrollView>
-      <FooterButton title="Submit" loading={request.sending} onPress={request.submit} />
+      <FooterButton
+        title="Submit"
+        loading={request.sending || request.files.uploading}
+        onPress={request.submit}
+      />
     </View>
   );
 };
