@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useEffectEvent } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react';
 
 /*
  * An iPhone never shows a sheet or a menu while another one lies over the same page, open or closing. So they come one
@@ -23,11 +23,19 @@ const takeTurn = (turns: Turns, begin: () => void, place = turns.length) => {
   };
 };
 
-/** Runs `begin` when a layer may show: all that came before it have gone. Its turn ends when it isn't there any more. */
-export const useTurn = (isThere: boolean, begin: () => void) => {
+/** Whether a layer may show: all that came before it have gone. Its turn ends when it isn't there any more. */
+export const useTurn = (isThere: boolean) => {
   const turns = useContext(TurnsContext);
-  const beginNow = useEffectEvent(begin);
-  useEffect(() => (isThere ? takeTurn(turns, () => beginNow()) : undefined), [isThere, turns]);
+  const [hasTurn, setHasTurn] = useState(false);
+  useEffect(() => {
+    if (!isThere) return;
+    const end = takeTurn(turns, () => setHasTurn(true));
+    return () => {
+      setHasTurn(false);
+      end();
+    };
+  }, [isThere, turns]);
+  return hasTurn;
 };
 
 export type Hide = (isHidden: boolean) => void;

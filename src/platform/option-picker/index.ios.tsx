@@ -15,7 +15,8 @@ export const OptionPicker: OptionPickerComponent = ({ items, value, onChoose, di
   const [turnedTo, setTurnedTo] = useState<number>();
   const [open, setOpen] = useState(false);
   const [onScreen, setOnScreen] = useState(false);
-  useTurn(open || onScreen, () => setOnScreen(open));
+  const hasTurn = useTurn(open || onScreen);
+  if (hasTurn && open && !onScreen) setOnScreen(true);
   useEffect(() => {
     const timer = onScreen && !open ? setTimeout(() => setOnScreen(false), SLIDE) : undefined;
     return () => clearTimeout(timer);

@@ -41,6 +41,16 @@ test.each([
   expect(onModalHide).not.toHaveBeenCalled();
 });
 
+test('a sheet that opens again in the very moment in which its closing ends stays', () => {
+  render(sheet(true));
+  screen.rerender(sheet(false));
+  act(() => {
+    finishDelays();
+    screen.rerender(sheet(true));
+  });
+  expect(screen.getByText('Woof')).toBeOnTheScreen();
+});
+
 test('one sheet shows at a time, in the order in which they opened, and over it only what is drawn inside', () => {
   const sheets = (...open: string[]) => (
     <>

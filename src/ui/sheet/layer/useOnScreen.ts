@@ -31,7 +31,10 @@ const useIsPageInFront = () => {
 export const useOnScreen = (present: boolean, closingTime = 0) => {
   const [onScreen, setOnScreen] = useState(false);
   const isPageInFront = useIsPageInFront();
-  useTurn(onScreen || (present && isPageInFront), () => setOnScreen(present));
+  const mayOpen = present && isPageInFront;
+  const hasTurn = useTurn(onScreen || mayOpen);
+  // Also when it opens again in the moment in which its closing ends, and keeps its turn.
+  if (hasTurn && mayOpen && !onScreen) setOnScreen(true);
 
   const isLeaving = onScreen && !present;
   // A timer rather than the animation's own end, which is reported neither when it is off nor when it is cut short.
