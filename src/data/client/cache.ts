@@ -75,6 +75,8 @@ export const cache = new InMemoryCache({
     },
     Spot: {
       fields: {
+        // A search tells it. The spot's own page may not, and the card stays beneath that.
+        distanceFrom: { merge: (_, incoming, { existingData }) => incoming ?? existingData ?? null },
         reviews: customOffsetLimitPagination(['sortBy', 'id', 'first'], 'skip'),
         reviewComments: pageOrFromToPagination(['type'], ['spot']),
         dogsAmenities: { merge: keepFields },

@@ -25,10 +25,10 @@ export const SearchListItem = ({ item, onPress, currentPosition }: SearchListIte
   />
 );
 
-/** Around a result. The list draws all its rows anew as the next ones come; they are heavy, so one waits for another spot. */
+/** Around a result. The list draws all its rows anew as the next ones come; they are heavy, so one waits for a new record. */
 export const SearchListCell = memo(
   (props: CellRendererProps<FoundSpot>) => <View {...props} />,
-  (before, after) => before.item.id === after.item.id,
+  (before, after) => before.item === after.item,
 );
 SearchListCell.displayName = 'SearchListCell';
 

@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { FlatList } from 'react-native';
 import { throwError } from 'rxjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
+import { GET_SPOT } from '@/data/operations/spots/spots';
 import { showAlert } from '@/platform/alert';
 import { readPosition } from '@/platform/position';
 import { share } from '@/platform/sharing';
@@ -84,12 +85,31 @@ test('a search beneath that of a link leaves the stored filters alone, and has t
   await screen.findByText('12 spots found');
 });
 
+let find = (_position: object) => {};
+/** A position that comes with `find`. */
+const found = () =>
+  new Promise<never>((resolve) => {
+    find = resolve as typeof find;
+  });
+
+test('cards that come before the guest’s position tell how far away they are once it is known', async () => {
+  await store.setItem('lastLocation', JSON.stringify({ lat: 47.6, lng: -122.3 }));
+  jest.mocked(readPosition).mockImplementationOnce(found);
+  // The server knows the position from searches only.
+  await openSearch(undefined, ({ people }) => {
+    for (const person of people) person.latitude = null;
+  });
+  await screen.findByText('14 spots found');
+  const distances = () => screen.queryAllByText(/ mi from you/);
+  expect(distances()).toHaveLength(0);
+  await act(async () => find({ latitude: 47.6, longitude: -122.3 }));
+  await waitFor(() => expect(distances()).toHaveLength(2));
+  // As the page of one does.
+  await act(() => graphqlClient.query({ query: GET_SPOT, variables: { id: '101' } }));
+  expect(distances()).toHaveLength(2);
+});
+
 test('the cards stay while the search follows the guest, who may have gone elsewhere by then', async () => {
-  let find = (_position: object) => {};
-  const found = () =>
-    new Promise<never>((resolve) => {
-      find = resolve as typeof find;
-    });
   jest.mocked(readPosition).mockImplementationOnce(found);
   const { marketplace, searches } = await openSearch();
   await screen.findByText('14 spots found');
