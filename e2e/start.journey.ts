@@ -111,8 +111,9 @@ test('an app that was left open tells what is true when its person comes back', 
   await button(page, '9am - 10am').click();
   await expect(button(page, 'Book')).toBeEnabled();
   await expect(page.getByText('Heads up!')).toBeHidden();
+  await page.getByText(/^You will be charged/).scrollIntoViewIfNeeded();
   await comeBack(page, unitDateAndTime(addDays(secondDay, 7), 8 * 60, zone));
-  await expect(page.getByText('Heads up!')).toBeVisible();
+  await expect(page.getByText('Heads up!')).toBeInViewport();
 
   await page.goto('/visit/201');
   await expect(page.getByText('Tomorrow,')).toBeVisible();
@@ -135,6 +136,8 @@ test('an app that was left open tells what is true when its person comes back', 
   write('The gate is open.');
   await expect(button(page, 'The gate is open.')).toBeVisible();
   await expect(page.getByText('Today', { exact: true })).toBeHidden();
+  await comeBack(page, during);
+  await expect(page.getByText('Today, 10:00 am - 11:00 am')).toBeVisible();
 
   await signIn(host, 'host@fennock.example');
   await host.goto('/host_account/reservation');

@@ -94,9 +94,11 @@ export const useReset = (zone?: Zone) => {
     open();
     return () => change(firstView());
   }, []);
-  useEffect(() => goTo(zone), [zone]);
-
-  const lastSeen = useRef(today(zone));
+  const lastSeen = useRef<Day>(undefined);
+  useEffect(() => {
+    goTo(zone);
+    lastSeen.current = today(zone);
+  }, [zone]);
   useOnReturn(() => {
     const day = today(zone);
     if (day !== lastSeen.current) onDayChange(day);

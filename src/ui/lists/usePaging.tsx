@@ -46,7 +46,11 @@ export const usePaging = ({ paging, failureText, empty }: PagingProps, lastItem:
       () => setFailedAfter(lastItem),
     );
   };
-  const askAnew = () => void refetch().catch(() => undefined);
+  const askAnew = () =>
+    void refetch().then(
+      () => setFailedAfter(undefined),
+      () => undefined,
+    );
   const atEnd = pageFailed ? undefined : loadMore;
 
   const inPlaceOfItems = () => {

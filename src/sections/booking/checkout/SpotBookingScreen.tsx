@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BookingParams } from '@/app/routes/booking';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
@@ -51,6 +51,12 @@ const CheckoutPage = ({
     (question) => scrollTo(questions[question], 16),
   );
 
+  const isSoon = warnAboutBooking(availableTime.startDate, availableTime.startTime, spot.timezone);
+  useEffect(() => {
+    // Who comes back to the end of the page would miss the warning.
+    if (isSoon) scroll.current?.scrollTo({ y: 0 });
+  }, [isSoon, scroll]);
+
   useHeaderParams({
     onBackHandler: () => {
       // Once a booking is under way, it decides itself whether the checkout stays unfinished.
@@ -92,9 +98,7 @@ const CheckoutPage = ({
               onPress={changeTime}
             />
           </Labeled>
-          <AlertBeforeBooking
-            show={warnAboutBooking(availableTime.startDate, availableTime.startTime, spot.timezone)}
-          />
+          <AlertBeforeBooking show={isSoon} />
           <LabeledSelect
             label="Dogs"
             items={dogsListOptions(spot.maximumDogsAllowed)}

@@ -1,5 +1,6 @@
 import pluralize from 'pluralize';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import { AmenityIcons } from '@/icons/AmenityIcons';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
@@ -22,6 +23,7 @@ interface ChatReservationWidgetProps {
 
 /** The next visit that the two share. */
 export const ChatReservationWidget = ({ reservation, asHost, onPress }: ChatReservationWidgetProps) => {
+  useOnReturn();
   const { spot, date, quantity } = reservation;
   return (
     <TouchableOpacity accessibilityRole="link" onPress={onPress} style={styles.bar}>
