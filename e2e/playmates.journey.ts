@@ -73,7 +73,8 @@ test('a member makes a dog and, whatever gets lost on the way, a match that the 
   await press('Done').click();
   await press('MM/DD/YYYY').click();
   const birthday = page.getByLabel('Date', { exact: true });
-  await birthday.fill('2024-06-03');
+  await birthday.focus();
+  await page.keyboard.type('06032024', { delay: 50 });
   // No dog was born in years to come.
   await birthday.fill('2099-06-03');
   await press('Save').click();

@@ -13,8 +13,9 @@ export const DatePicker: DatePickerComponent = ({ mode, value, maximumDate, onCh
   }, [text]);
 
   const change = ({ target }: ChangeEvent<HTMLInputElement>) => {
-    // A field that is not filled in completely has no value. Later dates can be typed all the same.
-    if (!target.value || target.validity.rangeOverflow) return;
+    // A field that is not filled in completely has no value. Dates out of range can be typed all the same:
+    // the year 2024 begins as 0002.
+    if (!target.value || target.validity.rangeUnderflow || target.validity.rangeOverflow) return;
     const changed = new Date(value);
     const [first = 0, second = 0, day = 0] = target.value.split(/[-:]/).map(Number);
     if (mode === 'date') changed.setFullYear(first, second - 1, day);
@@ -26,6 +27,7 @@ export const DatePicker: DatePickerComponent = ({ mode, value, maximumDate, onCh
       ref={input}
       aria-label={mode === 'date' ? 'Date' : 'Time'}
       type={mode}
+      min={mode === 'date' ? '1900-01-01' : undefined}
       max={maximumDate && format(maximumDate, 'yyyy-MM-dd')}
       step={mode === 'time' ? 30 * 60 : undefined}
       onChange={change}
