@@ -43,7 +43,11 @@ test('a host blocks every Monday and opens one of them again, which fails half-w
   await row.getByRole('button', { name: 'Blocked' }).click();
   await press(page, 'Delete blocked time');
   await press(page, monday.format('MMM DD, YYYY'));
-  await page.getByLabel('Date', { exact: true }).fill(secondMonday.format('YYYY-MM-DD'));
+  await page.getByLabel('Date', { exact: true }).focus();
+  for (const part of ['MM', 'DD', 'YYYY']) {
+    await page.keyboard.type(secondMonday.format(part));
+    await page.waitForTimeout(350);
+  }
   marketplace.mishaps.set('createBlock', 'failure');
   // The button waits until the chosen day counts.
   await press(page, 'Delete block');

@@ -5,6 +5,7 @@ import { type Day, dayInRange, patternDate } from '@/data/rules/days';
 import { showAlert } from '@/platform/alert';
 import { DatePicker } from '@/platform/date-picker';
 import { useIsNew } from '@/platform/early-presses';
+import { os } from '@/platform/os';
 import { RadioRow } from '@/ui/buttons/RadioRow';
 import { afterDelay } from '@/ui/sheet/afterDelay';
 import type { CommonModalProps } from '@/ui/sheet/CommonModal';
@@ -17,8 +18,8 @@ export const INVALID_DAY = [
   "Please choose a date within the current block's range.",
 ] as const;
 
-/** A wheel turns one part of a date after the other: the choice counts once it has come to rest. */
-const AT_REST = 300;
+/** Wheels and keys change one part of a date after the other: the choice counts once it has come to rest. */
+const AT_REST = os === 'web' ? 1500 : 300;
 
 interface DeleteBlockModalProps extends Pick<CommonModalProps, 'present' | 'onClose' | 'onModalHide'> {
   onConfirmPress: () => void;
@@ -48,13 +49,14 @@ export const DeleteBlockModal = ({
 }: DeleteBlockModalProps) => {
   const [picking, setPicking] = useState(false);
   const callOff = useRef<() => void>(undefined);
-  const [picked, setPicked] = useState<Date>();
-  const isPickedAnew = useIsNew(picked);
+  const [isChanging, setIsChanging] = useState(false);
+  const isNewDay = useIsNew(deleteDay);
 
   const pick = (date: Date) => {
     callOff.current?.();
-    setPicked(date);
+    setIsChanging(true);
     callOff.current = afterDelay(AT_REST, () => {
+      setIsChanging(false);
       setPicking(false);
       const day = patternDate(dayjs(date));
       if (dayInRange(day, startDate, endDate)) setDeleteDay(day);
@@ -82,8 +84,8 @@ export const DeleteBlockModal = ({
       confirmTitle="Delete block"
       confirmLook="outlinedRed"
       onConfirm={onConfirmPress}
-      // Also until the chosen day counts.
-      disabled={isPickedAnew}
+      // Until the chosen day counts, and shows.
+      disabled={isChanging || isNewDay}
       cancelTitle="Go back"
       // A finger that turns the iPhone's wheel would pull the sheet away.
       swipeDirection={picking ? null : 'down'}
