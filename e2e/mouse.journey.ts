@@ -76,3 +76,23 @@ test('a slow press counts, though leaving a field moves or takes away what it is
   await button('Clear').click({ delay: 300 });
   await expect(place).toHaveValue('');
 });
+
+test('a discount is what was typed, also where an empty one has been looked at', async ({
+  page,
+  marketplace,
+}) => {
+  const field = (name: string) => page.getByRole('textbox', { name });
+  const press = (name: string) => page.getByRole('button', { name }).last().click();
+  await signIn(page, 'host@fennock.example');
+  await page.goto('/host_account/spots/102/edit');
+  await page.getByText('Discount codes').click();
+  await press('Create discount code');
+  await field('Discount value').click();
+  await field('Discount code').click();
+  await page.keyboard.type('FIVE');
+  await field('Discount value').click({ delay: 100 });
+  await page.keyboard.type('5');
+  await press('Save discount code');
+  await expect(page.getByText('FIVE')).toBeVisible();
+  expect(find(marketplace.spots, '102').discounts).toMatchObject([{ code: 'FIVE', amount: 5 }]);
+});

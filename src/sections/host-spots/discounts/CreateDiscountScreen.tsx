@@ -53,6 +53,7 @@ export const CreateDiscountScreen = (props: HostScreenProps<'CreateDiscount', Sp
         <LabeledField
           label="Discount value"
           keyboardType="numeric"
+          selectTextOnFocus
           placeholder="0.00"
           value={form.amount}
           onChangeText={(text) => form.changeAmount(text)}
