@@ -99,3 +99,15 @@ test('after an alert its page has the focus again, and is called by its title', 
   await pressKey(page.getByRole('alertdialog').getByRole('button'), 'Enter');
   await expect(page.getByRole('group', { name: 'Sign in | Fennock' })).toBeFocused();
 });
+
+test('a field takes keys again after an alert that a mouse has closed', async ({ page }) => {
+  await page.goto('/sign_in');
+  await page.getByTestId('loginField').fill('guest');
+  const password = page.getByTestId('passwordField');
+  await password.focus();
+  await page.keyboard.type('walk');
+  await page.keyboard.press('Enter');
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.keyboard.type('ies');
+  await expect(password).toHaveValue('walkies');
+});

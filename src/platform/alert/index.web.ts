@@ -14,6 +14,7 @@ const STYLES = `
     color: ${Palette.deepGray};
     font: 15px/21px system-ui, sans-serif;
     text-align: center;
+    user-select: none;
   }
   .alert::backdrop { background: rgba(0, 0, 0, 0.4) }
   .alert h2 { margin: 0 0 4px; color: ${Palette.darkGray}; font-size: 17px }
