@@ -32,7 +32,9 @@ export const useHeadsUp = ({ id, timezone }: CalendarSpot) => {
       // A late answer may find the calendar left, which opens anew next time.
       if (!isThere()) return;
       const now = today(timezone);
-      onDayChange(block.recurrentType ? now : latest(now, patternDate(inZone(block.starts, timezone))));
+      const day = block.recurrentType ? now : latest(now, patternDate(inZone(block.starts, timezone)));
+      // In Firefox a list that is replaced while it is hidden gets the old one's place.
+      setTimeout(() => onDayChange(day));
 
       callOff.current?.();
       checked.current = block;
