@@ -68,8 +68,8 @@ test('a slow press counts, though leaving a field moves or takes away what it is
   await page.goto('/search');
   await page.getByRole('button', { name: /^Search location/ }).click();
   await page
+    .getByRole('dialog')
     .getByRole('button', { name: /^Search location/ })
-    .last()
     .click();
   const place = page.getByRole('textbox', { name: 'Search location' });
   await place.fill('green');
