@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { openMarketplace, WithClient } from '../../../../tests/marketplace';
-import { useCreateDiscount } from './discounts';
+import { useCreateDiscount, useUpdateDiscount } from './discounts';
 import { useGetHostSpot } from './hostSpots';
 
 test('a new discount code joins those of the spot; a refused one gives the reason as text', async () => {
@@ -21,4 +21,18 @@ test('a new discount code joins those of the spot; a refused one gives the reaso
 
   await act(() => expect(result.current.createDiscount({ variables })).rejects.toThrow());
   expect(result.current.error).toBe('Code has already been taken');
+});
+
+test('who may use a changed code is known at once, before the spot is read again', async () => {
+  const { marketplace } = await openMarketplace('host@fennock.example');
+  const { result } = renderHook(() => ({ ...useUpdateDiscount(), host: useGetHostSpot('101') }), {
+    wrapper: WithClient,
+  });
+  const meadow = () => result.current.host.spot?.discounts?.[0];
+  await waitFor(() => expect(meadow()).toMatchObject({ oneOff: false }));
+
+  marketplace.mishaps.set('spot', 'no answer');
+  const variables = { id: meadow()!.id, amount: 5, oneOff: true };
+  await act(() => result.current.updateDiscount({ variables }));
+  expect(meadow()).toMatchObject({ oneOff: true });
 });

@@ -1,6 +1,7 @@
 import { graphqlErrorString } from '@/data/client/errors';
 import { isAsSent } from '@/data/client/lostAnswers';
 import { useRefetchingMutation } from '@/data/client/refetch';
+import { updateField } from '@/data/client/updateField';
 import { useTracedMutation } from '@/data/client/useTracedMutation';
 import { DISCOUNT_FRAGMENT } from '@/data/schema/fragments';
 import { graphql, type VariablesOf } from '@/data/schema/graphql';
@@ -69,6 +70,15 @@ export const useUpdateDiscount = () => {
     UPDATE_DISCOUNT,
     READ_AGAIN.discounts,
     isSaved,
+    {
+      // The answer doesn't tell who may use the code, and the next edit begins with what is known here.
+      update: (_, { data }, { variables }) => {
+        const { oneOff, onlyFirstTime } = variables ?? {};
+        const code = data?.updateDiscount;
+        if (code && oneOff != null) updateField(code, 'oneOff', oneOff);
+        if (code && onlyFirstTime != null) updateField(code, 'onlyFirstTime', onlyFirstTime);
+      },
+    },
   );
   return { updateDiscount, loading, error: graphqlErrorString(error) };
 };

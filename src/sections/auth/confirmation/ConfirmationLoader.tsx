@@ -9,6 +9,9 @@ export const ConfirmationLoader = ({ route, navigation }: GuestScreenProps<'Conf
   const { loading } = useGetUser();
   const { confirmation_token, sms_confirmation_token } = route.params ?? {};
   if (loading) return <Loader />;
-  if (confirmation_token) return <ConfirmationScreen navigation={navigation} />;
-  return sms_confirmation_token ? <PhoneNumberConfirmationScreen navigation={navigation} /> : null;
+  // Another link is another try.
+  if (confirmation_token) return <ConfirmationScreen key={confirmation_token} navigation={navigation} />;
+  return sms_confirmation_token ? (
+    <PhoneNumberConfirmationScreen key={sms_confirmation_token} navigation={navigation} />
+  ) : null;
 };

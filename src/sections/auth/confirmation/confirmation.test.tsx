@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { baseUrl } from '@/data/client/environment';
 import { confirmAddress, wasConfirmed } from '@/flows/sign-in/confirmation';
 import { followLink, GUEST, open, openApp } from '../../../../tests/app';
@@ -29,7 +29,13 @@ test.each([
   await screen.findByText(/^Your email address could not be verified/);
   fetch.mockImplementation(async () => new Response());
   tap(secondToken);
-  expect(await screen.findByText('Thank you, your email address is now verified')).toBeTruthy();
+  const thanks = await screen.findByText('Thank you, your email address is now verified');
+  // A link works once.
+  fetch.mockImplementation(async () => new Response('', { status: 404 }));
+  tap(secondToken);
+  await act(() => wasConfirmed());
+  await act(async () => undefined);
+  expect(thanks).toBeOnTheScreen();
 });
 
 test('a link that nobody answers has confirmed nothing', async () => {

@@ -18,13 +18,13 @@ export const useVerified = (isVerified: (user: CurrentUser) => boolean) => {
     // Without a link to visit, as from a push message, the server has confirmed it already.
     return confirmed !== false || (!!user && isVerified(user));
   });
-  // Another visit is another try, also of the same link.
+  // The same link may be visited again. After it has done its work the server refuses it.
   useEffect(() => {
     let isHere = true;
-    void find().then((found) => isHere && setVerified(found));
+    void find().then((found) => isHere && setVerified((before) => before || found));
     return () => {
       isHere = false;
-      setVerified(undefined);
+      setVerified((before) => before || undefined);
     };
   }, [visit]);
   return verified;
