@@ -75,8 +75,11 @@ export const cache = new InMemoryCache({
     },
     Spot: {
       fields: {
-        // A search tells it. The spot's own page may not, and the card stays beneath that.
-        distanceFrom: { merge: (_, incoming, { existingData }) => incoming ?? existingData ?? null },
+        // Only a search says from where: the spot's page, over its card, may know of no place or of an old one.
+        distanceFrom: {
+          merge: (_, incoming, { existingData, variables }) =>
+            (variables?.withDistanceFrom ? incoming : (existingData ?? incoming)) ?? null,
+        },
         reviews: customOffsetLimitPagination(['sortBy', 'id', 'first'], 'skip'),
         reviewComments: pageOrFromToPagination(['type'], ['spot']),
         dogsAmenities: { merge: keepFields },

@@ -43,7 +43,8 @@ export const OptionPicker: OptionPickerComponent = ({ items, value, onChoose, di
         role="combobox"
         aria-expanded={open}
         aria-valuetext={items[index]?.label}
-        disabled={disabled}
+        // One that opens again while it slides away would never show, nor let another layer show.
+        disabled={disabled || (onScreen && !open)}
         onPress={() => {
           setSlides(true);
           setOpen(true);

@@ -95,18 +95,19 @@ const found = () =>
 test('cards that come before the guest’s position tell how far away they are once it is known', async () => {
   await store.setItem('lastLocation', JSON.stringify({ lat: 47.6, lng: -122.3 }));
   jest.mocked(readPosition).mockImplementationOnce(found);
-  // The server knows the position from searches only.
+  // What the server remembers of the guest is from another day.
   await openSearch(undefined, ({ people }) => {
-    for (const person of people) person.latitude = null;
+    for (const person of people) Object.assign(person, { latitude: 30, longitude: -97 });
   });
   await screen.findByText('14 spots found');
-  const distances = () => screen.queryAllByText(/ mi from you/);
-  expect(distances()).toHaveLength(0);
+  const distances = () => screen.queryAllByText(/ mi from you/).map((text) => text.props.children);
+  expect(distances()).toEqual([]);
   await act(async () => find({ latitude: 47.6, longitude: -122.3 }));
   await waitFor(() => expect(distances()).toHaveLength(2));
+  const shown = distances();
   // As the page of one does.
   await act(() => graphqlClient.query({ query: GET_SPOT, variables: { id: '101' } }));
-  expect(distances()).toHaveLength(2);
+  expect(distances()).toEqual(shown);
 });
 
 test('the cards stay while the search follows the guest, who may have gone elsewhere by then', async () => {
