@@ -112,7 +112,9 @@ test('a sheet that opens on a page beneath another one waits for its page, and k
 const showPage = async (show: () => void) => {
   await act(async () => void closeLayers(show));
   await act(async () => finishDelays());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  // Each of two pages that waited ends its turn in a task of its own.
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
 };
 
 test('what has to show comes before a sheet that nobody has seen yet, which then waits for its page', async () => {
