@@ -72,6 +72,7 @@ test('in a wide window the app stands in a column of a phone’s width, and so d
   await expect(page.getByRole('radio', { name: 'Most recent first' })).toBeFocused();
 });
 
+/** Playwright's own clock silences the marks that a journey's clicks wait for. */
 const putClockOn = (page: Page, time: Date | number) =>
   page.evaluate((later) => {
     const ThenDate = Date;
@@ -142,6 +143,7 @@ test('an app that was left open tells what is true when its person comes back', 
   await signIn(host, 'host@fennock.example');
   await host.goto('/host_account/reservation');
   await expect(host.getByRole('heading', { name: /^Tomorrow, / })).toBeVisible();
+  // An answer that comes after the return would draw the list anew by itself.
   await host.waitForLoadState('networkidle');
   await comeBack(host, during);
   await expect(host.getByRole('heading', { name: /^Today, / })).toBeVisible();

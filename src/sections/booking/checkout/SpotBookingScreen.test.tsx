@@ -4,6 +4,7 @@ import { graphqlClient } from '@/data/client/graphqlClient';
 import { refetch } from '@/data/client/refetch';
 import { httpTransport } from '@/data/client/transport/httpTransport';
 import { dayjs } from '@/data/rules/dayjs';
+import { unitDateAndTime } from '@/data/rules/days';
 import { navigationRef } from '@/flows/navigation/navigationRef';
 import { showAlert } from '@/platform/alert';
 import { payments } from '@/platform/payments';
@@ -62,6 +63,21 @@ test('a slot taken meanwhile costs nothing, and the checkout is kept', async () 
   await waitFor(() => expect(marketplace.intents).toHaveLength(1));
   expect(sent('reserve')).toHaveLength(1);
   await waitFor(() => expect(book).toBeEnabled());
+});
+
+test('a visit that became too late to cancel is booked only once its guest has been told', async () => {
+  const { marketplace, book, sent } = await openCheckout();
+  const day = dayjs().add(3, 'day').format('YYYY-MM-DD');
+  const anHourBefore = unitDateAndTime(day, 9 * 60, 'America/Los_Angeles').getTime();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(anHourBefore);
+  expect(screen.queryByText('Heads up!')).toBeNull();
+  fireEvent.press(book);
+  await screen.findByText('Heads up!');
+  expect(sent('reserve')).toHaveLength(0);
+  fireEvent.press(await findBook());
+  await isAtVisit();
+  expect(marketplace.reservations).toHaveLength(1);
+  clock.mockRestore();
 });
 
 test('a declined card leads to the payment methods', async () => {

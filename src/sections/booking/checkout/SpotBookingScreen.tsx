@@ -4,7 +4,7 @@ import type { BookingParams } from '@/app/routes/booking';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
 import { useOnReturn } from '@/data/device/useOnReturn';
 import { useGetUser } from '@/data/operations/people/currentUser';
-import { formattedAvailableDate, warnAboutBooking } from '@/data/rules/bookings/checkout';
+import { formattedAvailableDate } from '@/data/rules/bookings/checkout';
 import { dogsListOptions } from '@/data/rules/dogs/dogCounts';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Palette } from '@/palette';
@@ -45,17 +45,16 @@ const CheckoutPage = ({
   const { user, loading: isReadingUser, error: readingFailure = NO_GUEST } = useGetUser();
   const checkout = useCheckout(route.params, savedIntent);
   const { spot, dogsCount, setDogsCount, availableTime, setAvailableTime, preview } = checkout;
-  const { onBookPress, isBooking, isUnclear, disabled, showMissing } = useBookButton(
+  const { onBookPress, isBooking, isUnclear, isWarned, disabled, showMissing } = useBookButton(
     checkout,
     navigation,
     (question) => scrollTo(questions[question], 16),
   );
 
-  const isSoon = warnAboutBooking(availableTime.startDate, availableTime.startTime, spot.timezone);
   useEffect(() => {
     // Who comes back to the end of the page would miss the warning.
-    if (isSoon) scroll.current?.scrollTo({ y: 0 });
-  }, [isSoon, scroll]);
+    if (isWarned) scroll.current?.scrollTo({ y: 0 });
+  }, [isWarned, scroll]);
 
   useHeaderParams({
     onBackHandler: () => {
@@ -98,7 +97,7 @@ const CheckoutPage = ({
               onPress={changeTime}
             />
           </Labeled>
-          <AlertBeforeBooking show={isSoon} />
+          <AlertBeforeBooking show={isWarned} />
           <LabeledSelect
             label="Dogs"
             items={dogsListOptions(spot.maximumDogsAllowed)}

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { graphqlErrorString } from '@/data/client/errors';
 import { DONE_FOR_GOOD, showError } from '@/data/client/useOneAtATime';
 import { useUpdateUser } from '@/data/operations/people/currentUser';
-import { userFillPayment } from '@/data/rules/bookings/checkout';
+import { userFillPayment, warnAboutBooking } from '@/data/rules/bookings/checkout';
 import { OTHER_ANSWER } from '@/flows/first-hear/firstHear';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { useIsInFront } from '@/flows/navigation/useIsInFront';
@@ -26,6 +26,9 @@ export const useBookButton = (
 ) => {
   const { spot, user, availableTime, hear, tosAgree, preview, confirmPrice, saveIntent } = checkout;
   const { price } = preview;
+  const isTooLateToCancel = () =>
+    warnAboutBooking(availableTime.startDate, availableTime.startTime, spot.timezone);
+  const isWarned = isTooLateToCancel();
   const [showMissing, setShowMissing] = useState(false);
   const { updateUser } = useUpdateUser();
   const isInFront = useIsInFront(navigation);
@@ -83,7 +86,8 @@ export const useBookButton = (
     let isReady: boolean;
     try {
       isLive = await checkSpotIsLive(spot.id, navigation);
-      isReady = isLive && (await isReadyToPay());
+      // Nobody books what they can't cancel before the page has said so.
+      isReady = isLive && (await isReadyToPay()) && (isWarned || !isTooLateToCancel());
     } catch (error) {
       return showError(error, () => refuse(graphqlErrorString(error)));
     }
@@ -99,6 +103,7 @@ export const useBookButton = (
     isBooking: busy,
     disabled: disabled || phase !== 'answered',
     isUnclear: phase === 'unclear',
+    isWarned,
     showMissing,
   };
 };
