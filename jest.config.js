@@ -1,3 +1,6 @@
+// Words such as "today" and the sample data's days would depend on where the machine stands.
+process.env.TZ = 'UTC';
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',

@@ -2,8 +2,8 @@ import { formatLargeNumber, isValidEmail } from './formats';
 
 test('large counts are grouped', () => {
   expect(formatLargeNumber(1000)).toBe('1000');
-  // The separator is that of the device's language.
-  expect(formatLargeNumber(1001)).toMatch(/^1\D001$/);
+  // In the way of the device's language.
+  expect(formatLargeNumber(10_001)).toMatch(/^\p{Nd}{2}\P{Nd}\p{Nd}{3}$/u);
 });
 
 test.each([

@@ -42,7 +42,7 @@ test.each([
   [{ ...seattle, distanceFrom: 1.44 }, undefined, ['Seattle, WA']],
   [{ price: 12.5 }, here, ['12.50 credits']],
   [{ enclosureType: 'UNFENCED', size: 0.5 }, here, ['Unfenced', '0.5 acres']],
-  [{ rating: 4.8, reviewsCount: 1001 }, here, ['4.80', '(1,001)']],
+  [{ rating: 4.8, reviewsCount: 1001 }, here, ['4.80', `(${(1001).toLocaleString()})`]],
 ])('a spot with %j', (spot, currentPosition, texts) => {
   render(<SpotMetaChips spot={spot} currentPosition={currentPosition} />);
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
