@@ -20,7 +20,8 @@ const VISIT_CHANGE = [
 export const READ_AGAIN = {
   user: ['GetUser'],
   cards: ['GetUser'],
-  survey: ['getUserForSurvey'],
+  /** Who has answered isn't asked again. */
+  survey: ['getUserForSurvey', 'GetUser'],
   /** Its answer holds the dog's name only. */
   dog: ['getDog'],
   /** Who blocks somebody, or no longer does, sees other people and spots, and a host's block cancels visits. */

@@ -4,7 +4,6 @@ import { useCallback, useState } from 'react';
 import { throwError } from 'rxjs';
 import { graphqlClient } from '@/data/client/graphqlClient';
 import { httpTransport } from '@/data/client/transport/httpTransport';
-import { GET_USER_FOR_SURVEY } from '@/data/operations/people/survey';
 import { showAlert } from '@/platform/alert';
 import { openMarketplace, WithClient } from '../../../tests/marketplace';
 import { SurveyModal } from './SurveyModal';
@@ -34,11 +33,11 @@ const arrange = async () => {
   const guest = marketplace.people.find(({ email }) => email === GUEST)!;
   const writes = () =>
     requests.filter(({ name }) => name === 'updateFennockSurvey').map(({ variables }) => variables);
-  return { guest, writes };
+  return { guest, marketplace, writes };
 };
 
 test('a survey that is closed keeps its answers as a draft, which the next opening shows', async () => {
-  const { guest } = await arrange();
+  const { guest, marketplace } = await arrange();
   guest.fennockSurveys = {
     id: '1',
     createdAt: '2026-01-01T00:00:00Z',
@@ -46,15 +45,16 @@ test('a survey that is closed keeps its answers as a draft, which the next openi
     disappointmentLevel: 'SOMEWHAT_DISAPPOINTED',
     description: 'A field of your own',
   };
-  const onHide = openSurvey();
+  openSurvey();
   expect(await screen.findByDisplayValue('A field of your own')).toBeTruthy();
   expect(screen.getByRole('radio', { name: 'Somewhat disappointed' })).toBeChecked();
 
   await press('Very disappointed', 'radio');
+  // Nobody watches the answers any more by then.
+  marketplace.mishaps.set('updateFennockSurvey', 'late answer');
   await press('Close');
-  await waitFor(() => expect(onHide).toHaveBeenCalledTimes(1));
   await waitFor(() =>
-    expect(graphqlClient.readQuery({ query: GET_USER_FOR_SURVEY })?.me?.fennockSurveys).toMatchObject({
+    expect(guest.fennockSurveys).toMatchObject({
       disappointmentLevel: 'VERY_DISAPPOINTED',
       description: 'A field of your own',
       submittedAt: null,

@@ -32,8 +32,9 @@ const UPDATE_FENNOCK_SURVEY = graphql(`
   }
 `);
 
+/** From the server: a draft that was written as the survey closed isn't in the cache, and would be written over. */
 export const useGetUserForSurvey = () => {
-  const { data, loading, error, refetch } = useQuery(GET_USER_FOR_SURVEY);
+  const { data, loading, error, refetch } = useQuery(GET_USER_FOR_SURVEY, { fetchPolicy: 'network-only' });
   return { user: data?.me ?? undefined, loading, error, refetch };
 };
 
