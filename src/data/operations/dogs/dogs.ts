@@ -2,6 +2,7 @@ import { skipToken } from '@apollo/client/react';
 import { graphqlErrorString } from '@/data/client/errors';
 import { useQuery } from '@/data/client/graphqlClient';
 import { useRefetchingMutation } from '@/data/client/refetch';
+import { keepSent } from '@/data/client/updateField';
 import { useTracedMutation } from '@/data/client/useTracedMutation';
 import { PHOTO_FRAGMENT, UPLOADED_FILES_FRAGMENT } from '@/data/schema/fragments';
 import { graphql, type ResultOf } from '@/data/schema/graphql';
@@ -72,13 +73,18 @@ export const useGetDog = (id: string | null | undefined) => {
 };
 
 export const useCreateDog = () => {
-  const [createDog, { loading, error }] = useRefetchingMutation(CREATE_DOG, READ_AGAIN.user);
+  const [createDog, { loading, error }] = useRefetchingMutation(CREATE_DOG, READ_AGAIN.user, {
+    wait: true,
+  });
   return { createDog, loading, error: graphqlErrorString(error) };
 };
 
 /** With `wait` a change is done when the dog has been read again. */
 export const useUpdateDog = (options?: { wait: boolean }) => {
-  const [updateDog, { loading, error }] = useRefetchingMutation(UPDATE_DOG, READ_AGAIN.dog, options);
+  const [updateDog, { loading, error }] = useRefetchingMutation(UPDATE_DOG, READ_AGAIN.dog, {
+    ...options,
+    update: keepSent,
+  });
   return { updateDog, loading, error: graphqlErrorString(error) };
 };
 
@@ -87,6 +93,7 @@ const isGone = tellsUser<{ id: string }>(({ dogs }, { id }) => !!dogs?.every((do
 export const useDeleteDog = () => {
   const [deleteDog, { loading, error }] = useTracedMutation(DELETE_DOG, READ_AGAIN.user, isGone, {
     isRemoval: true,
+    wait: true,
   });
   return { deleteDog, loading, error: graphqlErrorString(error) };
 };

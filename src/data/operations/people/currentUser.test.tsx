@@ -68,10 +68,10 @@ test('two quick updates both show, although neither is in its own reply', async 
     await result.current.updateUser({ variables: { id: person.id, bookingReminders: false } });
     await result.current.updateUser({ variables: { id: person.id, visitVideoPrompt: false } });
   });
+  const changes = { bookingReminders: false, visitVideoPrompt: false };
+  expect(result.current.user).toMatchObject(changes);
   release();
-  await waitFor(() =>
-    expect(result.current.user).toMatchObject({ bookingReminders: false, visitVideoPrompt: false }),
-  );
+  await waitFor(() => expect(result.current.user).toMatchObject(changes));
 });
 
 test('an update is known to be made though its answer gets lost, and to be refused', async () => {

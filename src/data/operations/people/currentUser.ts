@@ -1,5 +1,6 @@
 import { isAsSent } from '@/data/client/lostAnswers';
 import { readNow } from '@/data/client/readNow';
+import { keepSent } from '@/data/client/updateField';
 import { useSharedQuery } from '@/data/client/useSharedQuery';
 import { useTracedMutation } from '@/data/client/useTracedMutation';
 import { graphql, type ResultOf, type VariablesOf } from '@/data/schema/graphql';
@@ -160,6 +161,8 @@ const isUpdated = tellsUser((user, sent: VariablesOf<typeof UPDATE_USER>) => {
 });
 
 export const useUpdateUser = () => {
-  const [updateUser, { loading, error }] = useTracedMutation(UPDATE_USER, READ_AFTER_UPDATE, isUpdated);
+  const [updateUser, { loading, error }] = useTracedMutation(UPDATE_USER, READ_AFTER_UPDATE, isUpdated, {
+    update: keepSent,
+  });
   return { updateUser, loading, error };
 };

@@ -4,7 +4,7 @@ import { useCreateDiscount, useUpdateDiscount } from './discounts';
 import { useGetHostSpot } from './hostSpots';
 
 test('a new discount code joins those of the spot; a refused one gives the reason as text', async () => {
-  await openMarketplace('host@fennock.example');
+  const { marketplace } = await openMarketplace('host@fennock.example');
   const { result } = renderHook(() => ({ ...useCreateDiscount(), host: useGetHostSpot('102') }), {
     wrapper: WithClient,
   });
@@ -12,12 +12,14 @@ test('a new discount code joins those of the spot; a refused one gives the reaso
 
   const code = { code: 'CEDAR', amount: 5, oneOff: true };
   const variables = { spotIds: ['102'], ...code, expiredAt: '2030-05-01T07:00:00.000Z' };
+  marketplace.mishaps.set('spot', async (work) => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return work();
+  });
   const { data } = await act(() => result.current.createDiscount({ variables }));
   // Only the spot's list tells who may use a code.
   expect(data?.createDiscount).not.toHaveProperty('oneOff');
-  await waitFor(() =>
-    expect(result.current.host.spot?.discounts).toMatchObject([{ ...code, expiredAt: '2030-05-01' }]),
-  );
+  expect(result.current.host.spot?.discounts).toMatchObject([{ ...code, expiredAt: '2030-05-01' }]);
 
   await act(() => expect(result.current.createDiscount({ variables })).rejects.toThrow());
   expect(result.current.error).toBe('Code has already been taken');

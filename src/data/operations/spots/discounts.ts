@@ -1,7 +1,7 @@
 import { graphqlErrorString } from '@/data/client/errors';
 import { isAsSent } from '@/data/client/lostAnswers';
 import { useRefetchingMutation } from '@/data/client/refetch';
-import { updateField } from '@/data/client/updateField';
+import { keepSent } from '@/data/client/updateField';
 import { useTracedMutation } from '@/data/client/useTracedMutation';
 import { DISCOUNT_FRAGMENT } from '@/data/schema/fragments';
 import { graphql, type VariablesOf } from '@/data/schema/graphql';
@@ -61,6 +61,7 @@ export const useCreateDiscount = () => {
     CREATE_DISCOUNT,
     READ_AGAIN.discounts,
     isSaved,
+    { wait: true },
   );
   return { createDiscount, loading, error: graphqlErrorString(error) };
 };
@@ -70,15 +71,7 @@ export const useUpdateDiscount = () => {
     UPDATE_DISCOUNT,
     READ_AGAIN.discounts,
     isSaved,
-    {
-      // The answer doesn't tell who may use the code, and the next edit begins with what is known here.
-      update: (_, { data }, { variables }) => {
-        const { oneOff, onlyFirstTime } = variables ?? {};
-        const code = data?.updateDiscount;
-        if (code && oneOff != null) updateField(code, 'oneOff', oneOff);
-        if (code && onlyFirstTime != null) updateField(code, 'onlyFirstTime', onlyFirstTime);
-      },
-    },
+    { update: keepSent },
   );
   return { updateDiscount, loading, error: graphqlErrorString(error) };
 };
