@@ -7,6 +7,7 @@ const PAUSE = 200;
 /** Whether something in the view that gets the two handlers is in use. */
 export const useFocusWithin = () => {
   const [focusWithin, setFocusWithin] = useState(false);
+  const isFocused = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -14,10 +15,13 @@ export const useFocusWithin = () => {
     () => ({
       onFocus: () => {
         clearTimeout(timer.current);
+        isFocused.current = true;
         setFocusWithin(true);
       },
       onBlur: () => {
-        timer.current = setTimeout(() => afterPress(() => setFocusWithin(false)), PAUSE);
+        isFocused.current = false;
+        // The focus may be back by then.
+        timer.current = setTimeout(() => afterPress(() => setFocusWithin(isFocused.current)), PAUSE);
       },
     }),
     [],
