@@ -9,14 +9,13 @@ import type { FoundSpot } from '../documents';
 import { countTitle } from '../countTitle';
 import { SearchFailure } from './SearchFailure';
 import { SearchListCell, SearchListItem } from './SearchListItem';
-import type { SearchVariables, UserPosition } from './searchRequest';
+import type { SearchVariables } from './searchRequest';
 import { SkeletonLoader } from './SkeletonLoader';
 import type { useSearchSpots } from './useSearchSpots';
 
 interface SearchListProps {
   request: SearchVariables;
   results: ReturnType<typeof useSearchSpots>;
-  userPosition: UserPosition;
   openDetailPage: (spot: FoundSpot, photoIndex: number) => void;
   /** Stands after the last result. */
   end: ReactElement;
@@ -25,7 +24,7 @@ interface SearchListProps {
 const keyOf = ({ id }: FoundSpot) => id;
 
 /** The results as cards, further pages as the guest scrolls. */
-export const SearchList = ({ request, results, userPosition, openDetailPage, end }: SearchListProps) => {
+export const SearchList = ({ request, results, openDetailPage, end }: SearchListProps) => {
   const { spots, totalSpots, loading, fetchingMore, loadNextPage, error, refetch } = results;
   const list = useRef<FlatList>(null);
   const [failedRequest, setFailedRequest] = useState<SearchVariables>();
@@ -43,10 +42,8 @@ export const SearchList = ({ request, results, userPosition, openDetailPage, end
   };
 
   const renderItem = useCallback(
-    ({ item }: { item: FoundSpot }) => (
-      <SearchListItem item={item} onPress={openDetailPage} currentPosition={userPosition} />
-    ),
-    [openDetailPage, userPosition],
+    ({ item }: { item: FoundSpot }) => <SearchListItem item={item} onPress={openDetailPage} />,
+    [openDetailPage],
   );
 
   const head = () => {

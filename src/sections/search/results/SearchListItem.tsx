@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { createContext, memo, useContext } from 'react';
 import { type CellRendererProps, StyleSheet, View } from 'react-native';
 import { SpotListItem } from '@/sections/spot-cards/SpotListItem';
 import type { FoundSpot } from '../documents';
@@ -8,16 +8,18 @@ interface SearchListItemProps {
   item: FoundSpot;
   /** Must stay good for the life of the row. */
   onPress: (spot: FoundSpot, photoIndex: number) => void;
-  currentPosition: UserPosition;
 }
 
 export const CARD_PICTURE = { width: '100%', height: 220, borderRadius: 8 } as const;
 
-export const SearchListItem = ({ item, onPress, currentPosition }: SearchListItemProps) => (
+/** Where the guest is. It reaches the cards past their cells, which stay as they are. */
+export const UserPositionContext = createContext<UserPosition | null>(null);
+
+export const SearchListItem = ({ item, onPress }: SearchListItemProps) => (
   <SpotListItem
     spot={item}
     onPress={onPress}
-    currentPosition={currentPosition}
+    currentPosition={useContext(UserPositionContext)}
     carouselMode
     showGradientHeader
     imageStyle={CARD_PICTURE}

@@ -1,5 +1,10 @@
 import { ApolloLink } from '@apollo/client';
-import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
@@ -108,6 +113,14 @@ test('cards that come before the guest’s position tell how far away they are o
   // As the page of one does.
   await act(() => graphqlClient.query({ query: GET_SPOT, variables: { id: '101' } }));
   expect(distances()).toEqual(shown);
+
+  // The next search finds the cards' records as it knows them.
+  jest.mocked(readPosition).mockImplementationOnce(found);
+  act(() => navigation.dispatch(StackActions.replace('Search')));
+  await screen.findByText('14 spots found');
+  expect(distances()).toEqual([]);
+  await act(async () => find({ latitude: 47.6, longitude: -122.3 }));
+  await waitFor(() => expect(distances()).toEqual(shown));
 });
 
 test('the cards stay while the search follows the guest, who may have gone elsewhere by then', async () => {

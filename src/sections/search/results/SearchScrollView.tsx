@@ -17,6 +17,7 @@ import type { SearchFilter } from '../searchFilter';
 import { EmptySearch } from './EmptySearch';
 import { SearchFailure } from './SearchFailure';
 import { SearchList } from './SearchList';
+import { UserPositionContext } from './SearchListItem';
 import { buildSearchRequest } from './searchRequest';
 import { shareSearch } from './shareSearch';
 import { SpotsMap } from './SpotsMap';
@@ -116,13 +117,9 @@ export const SearchScrollView = ({
           )}
         </>
       ) : (
-        <SearchList
-          request={request}
-          results={listed}
-          userPosition={userPosition}
-          openDetailPage={openDetailPage}
-          end={end}
-        />
+        <UserPositionContext value={userPosition}>
+          <SearchList request={request} results={listed} openDetailPage={openDetailPage} end={end} />
+        </UserPositionContext>
       )}
     </View>
   );
