@@ -22,7 +22,7 @@ import { ReservationsFilterRange } from './ReservationsFilterRange';
 import { ReservationsListEmpty } from './ReservationsListEmpty';
 import { ReservationsTabs } from './ReservationsTabs';
 import { SectionListTitle } from './SectionListTitle';
-import { openFromList } from './openFromList';
+import { useOpenFromList } from './useOpenFromList';
 import { useReservationsList } from './useReservationsList';
 import { useSeenNotifications } from './useSeenNotifications';
 
@@ -39,7 +39,7 @@ export const HostReservationsListScreen = ({ navigation }: Props) => {
   useEffect(() => crashlyticsLog('Host reservations screen'), []);
   useOpeningReport({ hostEvent: TrackEvent.HostReservationsList, view: 'reservation_list_view' });
   useSeenNotifications();
-  const { openReservation, openGuest } = openFromList(navigation);
+  const { openReservation, openGuest } = useOpenFromList(navigation);
   // For the header that the stack has and the tab hasn't.
   useHeaderParams({ onFilterPress: () => setFiltering(true), showBadge: dateFilterOn });
 

@@ -1,6 +1,7 @@
 import pluralize from 'pluralize';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import type { ListedReservation } from '@/data/operations/bookings/hostReservations';
 import { type HostVisitStatus, reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { reservationDateObject, reservationTimeFormatted } from '@/data/rules/bookings/visitTimes';
@@ -35,13 +36,14 @@ const Line = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
 );
 
 /** A reservation in the host's lists. */
-export const ReservationItem = ({
+export const ReservationItem = memo(function ReservationItem({
   item,
   showSpotTitle,
   onPress,
   dateFilterOn,
   onAvatarPress,
-}: ReservationItemProps) => {
+}: ReservationItemProps) {
+  useOnReturn();
   const { user, quantity, spot } = item;
   const status = reservationStatus(item);
   const isUnderItsDay = !dateFilterOn && (status === 'Active' || status === 'Confirmed');
@@ -79,7 +81,7 @@ export const ReservationItem = ({
       <GuestReview reservation={item} status={status} cardStyle={styles.rating} ratingStyle={styles.rated} />
     </TouchableOpacity>
   );
-};
+});
 
 const styles = StyleSheet.create({
   card: {

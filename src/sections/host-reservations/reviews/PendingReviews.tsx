@@ -10,7 +10,7 @@ import { Palette } from '@/palette';
 import { PagedSectionList } from '@/ui/lists/PagedSectionList';
 import { ReservationItem } from '../list/ReservationItem';
 import { SectionListTitle } from '../list/SectionListTitle';
-import { openFromList } from '../list/openFromList';
+import { useOpenFromList } from '../list/useOpenFromList';
 import { NoReviews } from './NoReviews';
 
 /** The visits of the ten days before the screen opened, without later pages. */
@@ -40,7 +40,7 @@ const isPending = ({ reviews }: ListedReservation) => !reviews?.[0]?.submittedAt
 export const PendingReviews = ({ recent }: { recent: ReturnType<typeof useRecentVisits> }) => {
   const { visits, paging } = recent;
   const navigation = useNavigation<HostScreenProps<'HostReviewsTest'>['navigation']>();
-  const { openReservation, openGuest } = openFromList(navigation);
+  const { openReservation, openGuest } = useOpenFromList(navigation);
   const sections = useMemo(() => {
     const data = (visits ?? []).filter(isPending);
     const title = `${data.length} pending ${pluralize('review', data.length)}`;

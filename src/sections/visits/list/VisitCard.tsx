@@ -1,4 +1,6 @@
+import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import type { RESERVATIONS_QUERY } from '@/data/operations/bookings/guestReservations';
 import {
   type DisplayStatus,
@@ -34,7 +36,8 @@ const COLORS: Partial<Record<DisplayStatus, [ColorName, ColorName]>> = {
 };
 
 /** One of the guest's visits, with the stars they gave it or else what became of it. */
-export const VisitCard = ({ item, userId, onPress, onReviewPress }: VisitCardProps) => {
+export const VisitCard = memo(function VisitCard({ item, userId, onPress, onReviewPress }: VisitCardProps) {
+  useOnReturn();
   const { spot, date } = item;
   const label = getReservationStatusInfo(item, item.user?.id === userId);
   const { rating, status } = statusOrRating(label, item);
@@ -75,7 +78,7 @@ export const VisitCard = ({ item, userId, onPress, onReviewPress }: VisitCardPro
       </View>
     </TouchableOpacity>
   );
-};
+});
 
 const styles = StyleSheet.create({
   row: {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GuestTabsParams } from '@/app/routes/guest';
 import type { GuestScreenProps } from '@/app/routes/screenProps';
@@ -6,7 +6,6 @@ import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
-import { useOnReturn } from '@/data/device/useOnReturn';
 import { useUserId } from '@/data/operations/people/currentUser';
 import { useGetVisits } from '@/data/operations/bookings/guestReservations';
 import { ANY_DAY } from '@/data/rules/days';
@@ -39,18 +38,23 @@ export const VisitsScreen = ({ navigation }: GuestScreenProps<'Visits', GuestTab
   });
   const filterOn = status.length > 0 || !!range.from;
 
-  useOnReturn();
   useEffect(() => crashlyticsLog('VisitsScreen'), []);
   useOpeningReport({ event: TrackEvent.Visits, view: 'visit_list_view' });
   useLoadingTrace('visits_list_trace', !!visits?.length);
 
-  const openVisit = (reservation: ListedVisit) =>
-    navigation.push('GuestReservation', { reservation, open_from: 'VisitsScreen' });
-  const openReview = (reservation: ListedVisit) =>
-    navigation.navigate('SpotReview', {
-      screen: 'Review',
-      params: { reservation, src: CreatedFromReview.VisitApp },
-    });
+  const openVisit = useCallback(
+    (reservation: ListedVisit) =>
+      navigation.push('GuestReservation', { reservation, open_from: 'VisitsScreen' }),
+    [navigation],
+  );
+  const openReview = useCallback(
+    (reservation: ListedVisit) =>
+      navigation.navigate('SpotReview', {
+        screen: 'Review',
+        params: { reservation, src: CreatedFromReview.VisitApp },
+      }),
+    [navigation],
+  );
   const openFilter = () =>
     navigation.navigate('Modals', {
       screen: 'VisitsFilter',
