@@ -29,8 +29,7 @@ export const CancelReservationScreen = ({ route, navigation }: GuestScreenProps<
         <Button
           title="Reschedule visit"
           onPress={() =>
-            // Nobody who has moved a visit wants to be asked again.
-            navigation.replace('ReservationModify', { screen: 'ModifyBooking', params: { reservation } })
+            navigation.navigate('ReservationModify', { screen: 'ModifyBooking', params: { reservation } })
           }
         />
         <WideButton
