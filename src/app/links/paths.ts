@@ -155,7 +155,10 @@ export const linkPaths = [
   link('users/password/edit', guest('Login', 'ChangePassword'), {
     reset_password_token: text,
   }),
-  link('sign_in', guest('Login', 'SignIn'), { redirectTo: text }),
+  link('sign_in', guest('Login', 'SignIn'), {
+    redirectTo: text,
+    createdFrom: (source) => Object.values(CreatedFrom).find((known) => known === source),
+  }),
   link('users/confirmation', guest('ConfirmationLoader'), {
     confirmation_token: text,
     sms_confirmation_token: text,
