@@ -18,9 +18,8 @@ const ONBOARDING = 'host_account/onboarding';
 
 const LAST_PAGE = '/host_account/earnings/method';
 
-/** Whether the host has reached the site's last page; an address elsewhere may name it too. */
-const isLastPage = (address = '') =>
-  address.startsWith(`${baseUrl}/`) && address.replace(/[?#].*/, '').includes(LAST_PAGE);
+/** The site may answer with or without "www". Other pages name its last one in their query. */
+const isLastPage = (address = '') => address.replace(/[?#].*/, '').includes(LAST_PAGE);
 
 /** The pages on which a host links a bank account. Whether that worked only the server tells. */
 export const StripeWebView = ({ route, navigation }: HostScreenProps<'Stripe', HostPayoutsParams>) => {
