@@ -14,12 +14,16 @@ import { useCancelVisit } from './useCancelVisit';
 /** The last step before a visit is cancelled: another day may do as well. */
 export const CancelReservationScreen = ({ route, navigation }: GuestScreenProps<'CancelReservation'>) => {
   const { reservation } = route.params;
-  const { cancel, busy, disabled, isUnclear } = useCancelVisit(reservation.id, useLeave(navigation));
+  const { cancel, busy, disabled, isUnclear, isChangeUnclear } = useCancelVisit(
+    reservation.id,
+    useLeave(navigation),
+  );
   useOpeningReport({ view: 'visit_cancel_view' });
 
   return (
     <View style={styles.screen}>
       {isUnclear && <UnclearNotice question="the cancellation went through" />}
+      {isChangeUnclear && <UnclearNotice question="your last change was saved" />}
       <ScrollView contentContainerStyle={styles.content}>
         <Icons.EditCalendarWithBackgoundIcon />
         <PageTitle align="center">Want to reschedule instead?</PageTitle>

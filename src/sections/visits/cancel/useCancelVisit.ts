@@ -3,7 +3,7 @@ import { useCancelReservation } from '@/data/operations/bookings/reservationChan
 import { GuestVisitStatus, guestVisitStatus } from '@/data/rules/bookings/guestVisitStatus';
 import { useFlashMessage } from '@/flows/flash-messages/FlashMessageProvider';
 import { usePayingButton } from '@/sections/booking/paying/usePayingButton';
-import { untilAnswered, useEarlierChange, useSureAnswer } from '../change/sentChanges';
+import { untilAnswered, useIsChanging, useSureAnswer } from '../change/sentChanges';
 
 const NOTHING_DONE = 'The cancellation did not go through. Please try again.';
 
@@ -11,9 +11,9 @@ const NOTHING_DONE = 'The cancellation did not go through. Please try again.';
 export const useCancelVisit = (id: string, onCancelled: () => void) => {
   const { cancelReservation } = useCancelReservation();
   const { sureAnswer, isUnclear } = useSureAnswer();
-  const isEarlierUnclear = useEarlierChange(id);
+  const isChanging = useIsChanging(id);
   // The press that opened the page may be a double one.
-  const { busy, run, disabled } = usePayingButton(isEarlierUnclear ? undefined : id);
+  const { busy, run, disabled } = usePayingButton(isChanging ? undefined : id);
   const showFlashMessage = useFlashMessage();
 
   const cancel = () =>
@@ -24,5 +24,7 @@ export const useCancelVisit = (id: string, onCancelled: () => void) => {
       showFlashMessage();
       onCancelled();
     });
-  return { cancel, busy: busy || isEarlierUnclear, disabled, isUnclear: isUnclear || isEarlierUnclear };
+  // A new day for the visit may be on its way from the page that this one led to.
+  const isChangeUnclear = isChanging && !busy;
+  return { cancel, busy: busy || isChanging, disabled, isUnclear, isChangeUnclear };
 };

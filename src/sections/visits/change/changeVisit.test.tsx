@@ -173,6 +173,25 @@ test('nobody changes a visit again before they know what became of the last chan
   expect(visit.payments).toEqual([12]);
 });
 
+test('nobody cancels a visit before they know what became of its change, also on the page that led to it', async () => {
+  const { marketplace, visit } = await openChange();
+  act(() => navigationRef.goBack());
+  open('CancelReservation', { reservation: { id: visit.id } });
+  fireEvent.press(await ready('Reschedule visit'));
+  await ready('Save');
+  choose('Dogs', '3 dogs');
+  await total('$12');
+  marketplace.mishaps.set('editReservation', async (work) => {
+    act(() => navigationRef.goBack());
+    await screen.findByText(/whether your last change was saved/);
+    expect(screen.getByRole('button', { name: 'Cancel visit' })).toBeDisabled();
+    return work();
+  });
+  fireEvent.press(await ready('Save'));
+  await ready('Cancel visit');
+  expect(visit).toMatchObject({ quantity: 3, payments: [12, 12], status: 'confirmed' });
+});
+
 test('a guest whose session has ended pays nothing, and hears of it from the sign-in alone', async () => {
   const { session, visit } = await openChange();
   await ready('Save');
