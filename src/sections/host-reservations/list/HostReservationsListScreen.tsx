@@ -6,6 +6,7 @@ import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
 import type { ListedReservation } from '@/data/operations/bookings/hostReservations';
+import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { useHeaderParams } from '@/flows/headers/useHeaderParams';
 import { Icons } from '@/icons/Icons';
 import { Palette } from '@/palette';
@@ -72,6 +73,7 @@ export const HostReservationsListScreen = ({ navigation }: Props) => {
         renderItem={({ item }) => (
           <ReservationItem
             item={item}
+            status={reservationStatus(item)}
             showSpotTitle={host.hasSeveralSpots}
             dateFilterOn={dateFilterOn}
             onPress={openReservation}

@@ -1,9 +1,8 @@
 import pluralize from 'pluralize';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useOnReturn } from '@/data/device/useOnReturn';
 import type { ListedReservation } from '@/data/operations/bookings/hostReservations';
-import { type HostVisitStatus, reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
+import type { HostVisitStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { reservationDateObject, reservationTimeFormatted } from '@/data/rules/bookings/visitTimes';
 import { AmenityIcons } from '@/icons/AmenityIcons';
 import { Icons } from '@/icons/Icons';
@@ -18,6 +17,8 @@ import { GuestReview } from '../rating/GuestReview';
 
 interface ReservationItemProps {
   item: ListedReservation;
+  /** Of this moment: the card isn't drawn again while all that it is told stays the same. */
+  status: HostVisitStatus | undefined;
   showSpotTitle: boolean;
   onPress: (item: ListedReservation) => void;
   dateFilterOn: boolean;
@@ -38,14 +39,13 @@ const Line = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
 /** A reservation in the host's lists. */
 export const ReservationItem = memo(function ReservationItem({
   item,
+  status,
   showSpotTitle,
   onPress,
   dateFilterOn,
   onAvatarPress,
 }: ReservationItemProps) {
-  useOnReturn();
   const { user, quantity, spot } = item;
-  const status = reservationStatus(item);
   const isUnderItsDay = !dateFilterOn && (status === 'Active' || status === 'Confirmed');
   const day = isUnderItsDay ? '' : `${reservationDateObject(item).date}, `;
   const open = () => onPress(item);

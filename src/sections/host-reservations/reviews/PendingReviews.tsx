@@ -4,6 +4,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { HostScreenProps } from '@/app/routes/screenProps';
 import { type ListedReservation, useGetHostVisits } from '@/data/operations/bookings/hostReservations';
+import { reservationStatus } from '@/data/rules/bookings/hostVisitStatus';
 import { dayjs } from '@/data/rules/dayjs';
 import { SortOrder } from '@/data/schema/enumerations';
 import { Palette } from '@/palette';
@@ -54,6 +55,7 @@ export const PendingReviews = ({ recent }: { recent: ReturnType<typeof useRecent
       renderItem={({ item }) => (
         <ReservationItem
           item={item}
+          status={reservationStatus(item)}
           showSpotTitle
           dateFilterOn={false}
           onPress={openReservation}

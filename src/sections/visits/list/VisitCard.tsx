@@ -1,12 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useOnReturn } from '@/data/device/useOnReturn';
 import type { RESERVATIONS_QUERY } from '@/data/operations/bookings/guestReservations';
-import {
-  type DisplayStatus,
-  getReservationStatusInfo,
-  statusOrRating,
-} from '@/data/rules/bookings/guestVisitStatus';
+import { type DisplayStatus, statusOrRating } from '@/data/rules/bookings/guestVisitStatus';
 import { getReservationEndTime } from '@/data/rules/bookings/visitTimes';
 import { formatDateWithTZ } from '@/data/rules/zonedDate';
 import type { ResultOf } from '@/data/schema/graphql';
@@ -22,7 +17,8 @@ export type ListedVisit = NonNullable<ResultOf<typeof RESERVATIONS_QUERY>['reser
 
 interface VisitCardProps {
   item: ListedVisit;
-  userId?: string;
+  /** Of this moment: the card isn't drawn again while all that it is told stays the same. */
+  label: DisplayStatus | null | undefined;
   onPress: (visit: ListedVisit) => void;
   onReviewPress: (visit: ListedVisit) => void;
 }
@@ -36,10 +32,8 @@ const COLORS: Partial<Record<DisplayStatus, [ColorName, ColorName]>> = {
 };
 
 /** One of the guest's visits, with the stars they gave it or else what became of it. */
-export const VisitCard = memo(function VisitCard({ item, userId, onPress, onReviewPress }: VisitCardProps) {
-  useOnReturn();
+export const VisitCard = memo(function VisitCard({ item, label, onPress, onReviewPress }: VisitCardProps) {
   const { spot, date } = item;
-  const label = getReservationStatusInfo(item, item.user?.id === userId);
   const { rating, status } = statusOrRating(label, item);
   const [statusColor, titleColor] = (label && COLORS[label]) ?? ['mediumGray', 'darkGray'];
   const canReview = status === 'Write review';

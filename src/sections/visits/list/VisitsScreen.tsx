@@ -6,8 +6,10 @@ import { crashlyticsLog } from '@/data/analytics/crashReports';
 import { TrackEvent } from '@/data/analytics/events';
 import { useLoadingTrace } from '@/data/analytics/useLoadingTrace';
 import { useOpeningReport } from '@/data/analytics/useOpeningReport';
+import { useOnReturn } from '@/data/device/useOnReturn';
 import { useUserId } from '@/data/operations/people/currentUser';
 import { useGetVisits } from '@/data/operations/bookings/guestReservations';
+import { getReservationStatusInfo } from '@/data/rules/bookings/guestVisitStatus';
 import { ANY_DAY } from '@/data/rules/days';
 import { CreatedFromReview } from '@/data/schema/createdFrom';
 import { Icons } from '@/icons/Icons';
@@ -38,6 +40,7 @@ export const VisitsScreen = ({ navigation }: GuestScreenProps<'Visits', GuestTab
   });
   const filterOn = status.length > 0 || !!range.from;
 
+  useOnReturn();
   useEffect(() => crashlyticsLog('VisitsScreen'), []);
   useOpeningReport({ event: TrackEvent.Visits, view: 'visit_list_view' });
   useLoadingTrace('visits_list_trace', !!visits?.length);
@@ -66,7 +69,12 @@ export const VisitsScreen = ({ navigation }: GuestScreenProps<'Visits', GuestTab
       data={visits}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
-        <VisitCard item={item} userId={userId} onPress={openVisit} onReviewPress={openReview} />
+        <VisitCard
+          item={item}
+          label={getReservationStatusInfo(item, item.user?.id === userId)}
+          onPress={openVisit}
+          onReviewPress={openReview}
+        />
       )}
       paging={paging}
       failureText="Your visits couldn’t be loaded."
