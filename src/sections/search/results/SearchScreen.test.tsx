@@ -137,6 +137,8 @@ test('the cards stay while the search follows the guest, who may have gone elsew
   await act(async () => find({ latitude: 30.27, longitude: -97.74 }));
   expect(searches().at(-1)).toMatchObject({ center: { lat: 30.27, lng: -97.74 } });
   expect(screen.getByText('14 spots found')).toBeOnTheScreen();
+  // Those that are known tell from where the guest was last time.
+  expect(screen.queryAllByText(/ mi from you/)).toEqual([]);
   answer();
   await waitFor(() => expect(screen.queryByText('14 spots found')).toBeNull());
   await screen.findByText(/found/);

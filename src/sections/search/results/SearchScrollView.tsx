@@ -57,7 +57,7 @@ export const SearchScrollView = ({
   );
   const results = useSearchSpots(request);
   const { spots, loading, error, refetch, center } = results;
-  const listed = useListedResults(results, [searchFilter, sortBy, region.choices]);
+  const listed = useListedResults({ ...results, userPosition }, [searchFilter, sortBy, region.choices]);
   useSearchReports(spots);
 
   useEffect(() => {
@@ -117,7 +117,7 @@ export const SearchScrollView = ({
           )}
         </>
       ) : (
-        <UserPositionContext value={userPosition}>
+        <UserPositionContext value={listed.userPosition}>
           <SearchList request={request} results={listed} openDetailPage={openDetailPage} end={end} />
         </UserPositionContext>
       )}

@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import type { UserPosition } from './searchRequest';
 import type { useSearchSpots } from './useSearchSpots';
 
-type Results = ReturnType<typeof useSearchSpots>;
+/** With the position that their distances are told from. */
+type Results = ReturnType<typeof useSearchSpots> & { userPosition: UserPosition };
 
 /**
  * The results for the list. While somebody reads the cards the search may go on to where the guest turns out to be: until
