@@ -86,6 +86,12 @@ test.each([
     'AppDrawer > Guest > Login > SignIn',
     { redirectTo: 'fennock://visit/5' },
   ],
+  // It makes nobody a host.
+  [
+    'sign_in?redirectTo=fromHostProfile&createdFrom=HOST_APP',
+    'AppDrawer > Guest > Login > SignIn',
+    { createdFrom: 'HOST_APP' },
+  ],
   [
     'users/confirmation?confirmation_token=c',
     'AppDrawer > Guest > ConfirmationLoader',

@@ -1,6 +1,7 @@
 import { isDev } from '@/data/client/environment';
 import { CreatedFrom, type CreatedFromReview } from '@/data/schema/createdFrom';
 import { With } from '@/data/schema/enumerations';
+import { FROM_HOST_PROFILE } from '@/flows/sign-in/redirect';
 import type { GuestParams, GuestTabsParams } from '../routes/guest';
 import type { GuestReviewParams } from '../routes/guestReview';
 import type { HostParams } from '../routes/host';
@@ -156,7 +157,8 @@ export const linkPaths = [
     reset_password_token: text,
   }),
   link('sign_in', guest('Login', 'SignIn'), {
-    redirectTo: text,
+    // In the place of an address it would make whoever signs in a host.
+    redirectTo: (address) => (address === FROM_HOST_PROFILE ? undefined : address),
     createdFrom: (source) => Object.values(CreatedFrom).find((known) => known === source),
   }),
   link('users/confirmation', guest('ConfirmationLoader'), {

@@ -14,10 +14,8 @@ import { useCancelVisit } from './useCancelVisit';
 /** The last step before a visit is cancelled: another day may do as well. */
 export const CancelReservationScreen = ({ route, navigation }: GuestScreenProps<'CancelReservation'>) => {
   const { reservation } = route.params;
-  const { cancel, busy, disabled, isUnclear, isChangeUnclear } = useCancelVisit(
-    reservation.id,
-    useLeave(navigation),
-  );
+  const leave = useLeave(navigation);
+  const { cancel, busy, disabled, isUnclear, isChangeUnclear } = useCancelVisit(reservation.id, leave);
   useOpeningReport({ view: 'visit_cancel_view' });
 
   return (
@@ -33,7 +31,11 @@ export const CancelReservationScreen = ({ route, navigation }: GuestScreenProps<
         <Button
           title="Reschedule visit"
           onPress={() =>
-            navigation.navigate('ReservationModify', { screen: 'ModifyBooking', params: { reservation } })
+            navigation.navigate('ReservationModify', {
+              screen: 'ModifyBooking',
+              // Nobody who has moved a visit wants to be asked again: a press too many would cancel it.
+              params: { reservation, refetchReservation: leave },
+            })
           }
         />
         <WideButton

@@ -173,14 +173,17 @@ test('nobody changes a visit again before they know what became of the last chan
   expect(visit.payments).toEqual([12]);
 });
 
-test('nobody cancels a visit before they know what became of its change, also on the page that led to it', async () => {
+test('a visit can’t be cancelled on the page that led to its change until that has an answer, nor after a success', async () => {
   const { marketplace, visit } = await openChange();
   act(() => navigationRef.goBack());
-  open('CancelReservation', { reservation: { id: visit.id } });
-  fireEvent.press(await ready('Reschedule visit'));
-  await ready('Save');
-  choose('Dogs', '3 dogs');
-  await total('$12');
+  const change = async (dogs: string, due: string) => {
+    open('CancelReservation', { reservation: { id: visit.id } });
+    fireEvent.press(await ready('Reschedule visit'));
+    await ready('Save');
+    choose('Dogs', dogs);
+    await total(due);
+  };
+  await change('3 dogs', '$12');
   marketplace.mishaps.set('editReservation', async (work) => {
     act(() => navigationRef.goBack());
     await screen.findByText(/whether your last change was saved/);
@@ -188,8 +191,11 @@ test('nobody cancels a visit before they know what became of its change, also on
     return work();
   });
   fireEvent.press(await ready('Save'));
-  await ready('Cancel visit');
-  expect(visit).toMatchObject({ quantity: 3, payments: [12, 12], status: 'confirmed' });
+  await isBackAtVisit();
+  await change('4 dogs', '$6');
+  fireEvent.press(await ready('Save'));
+  await isBackAtVisit();
+  expect(visit).toMatchObject({ quantity: 4, status: 'confirmed' });
 });
 
 test('a guest whose session has ended pays nothing, and hears of it from the sign-in alone', async () => {
