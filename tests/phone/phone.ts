@@ -4,7 +4,7 @@ import { startApp, type App } from './native/app';
 import type { Dialog } from './native/dialogs';
 import type { Os } from './native/engine';
 import { around, reachable, topModal } from './native/reach';
-import { type ShownView, textOf } from './native/view';
+import { type Frame, type ShownView, textOf } from './native/view';
 
 /** A text, a name for screen readers, a placeholder or a test id. */
 type Wanted = string | RegExp;
@@ -14,6 +14,8 @@ const FIRST_WAIT = 1100;
 
 const matches = (wanted: Wanted) => (text?: string) =>
   !!text && (typeof wanted === 'string' ? text === wanted : wanted.test(text));
+
+const isScrolled = ({ name }: ShownView) => name.includes('ScrollView');
 
 /** A phone in somebody's hand. */
 export class Phone {
@@ -92,9 +94,35 @@ export class Phone {
   async flick(wanted: Wanted) {
     const view = await this.until(wanted, () => undefined);
     const taker = await this.touch(view!, [-10, -40, -80]);
-    const list = around(view!).find(({ name }) => name.includes('ScrollView'));
+    const list = around(view!).find(isScrolled);
     // Native lists below a view that holds the touch stand still.
     return !!list && !around(list).some(({ tag }) => tag === taker?.tag);
+  }
+
+  /**
+   * Scrolls the list around one view to its end, which holds the other one. Tells by how much its content got shorter
+   * at most, and how many parts in view were empty.
+   */
+  async scrollToEnd(from: Wanted, last: Wanted) {
+    const view = await this.until(from, () => undefined);
+    const { tag } = around(view!).find(isScrolled)!;
+    let [length, lost, gaps] = [0, 0, 0];
+    for (let [y, isEnd] = [0, false]; !isEnd; y += 400) {
+      const list = this.app.views.all().find((one) => one.tag === tag)!;
+      const { frame, children } = list.children.at(-1)!;
+      const { height } = list.frame;
+      lost = Math.max(lost, length - frame.height);
+      length = frame.height;
+      isEnd = y + height >= length && !!this.find(last);
+      y = Math.min(y, length - height);
+      const inView = (part: Frame) => Math.min(part.y + part.height, y + height) - Math.max(part.y, y);
+      gaps += children.filter((part) => !part.children.length && inView(part.frame) > 0).length;
+      const place = { contentOffset: { x: 0, y }, contentSize: frame, layoutMeasurement: list.frame };
+      this.app.views.emit(list, 'topScroll', place);
+      this.app.views.emit(list, 'topMomentumScrollEnd', place);
+      await pause(100);
+    }
+    return { lost, gaps };
   }
 
   async type(wanted: Wanted, text: string) {

@@ -99,6 +99,15 @@ export const createViews = ({ engine, layOut, checkProps }: Options) => {
   /** What React's references to views call. */
   const dom = {
     getParentNode: (view: View) => onScreen(view)?.parent?.handle,
+    getChildNodes: (view: View) => onScreen(view)?.children.map(({ handle }) => handle) ?? [],
+    getOffset: (view: View) => {
+      const found = onScreen(view);
+      return [found?.parent?.handle, found?.frame.y ?? 0, found?.frame.x ?? 0];
+    },
+    getBoundingClientRect: (view: View) => {
+      const { x, y, frame } = onScreen(view) ?? {};
+      return [x ?? 0, y ?? 0, frame?.width ?? 0, frame?.height ?? 0];
+    },
     getTagName: ({ name }: View) => `RN:${name.replace(/^RCT/, '')}`,
     linkRootNode: () => undefined,
     setNativeProps: () => undefined,
