@@ -66,6 +66,7 @@ export const HostReservationsListScreen = ({ navigation }: Props) => {
       <ReservationsTabs current={current} onTabPress={chooseTab} show={!dateFilterOn} />
       <ReservationsFilterRange range={range} setRange={setRange} onPress={() => setFiltering(true)} />
       <PagedSectionList
+        key={dateFilterOn ? 'range' : current}
         ref={list}
         sections={sections}
         keyExtractor={({ id }) => id}
@@ -84,7 +85,7 @@ export const HostReservationsListScreen = ({ navigation }: Props) => {
         paging={paging}
         failureText="Your reservations couldn’t be loaded."
         empty={<ReservationsListEmpty type={current} dateFilterOn={dateFilterOn} />}
-        ListHeaderComponent={<HostCarousel show={isUpcoming} isHostDashboard={false} />}
+        ListHeaderComponent={isUpcoming ? <HostCarousel show isHostDashboard={false} /> : null}
         style={styles.list}
       />
       <ReservationsFilterModal
