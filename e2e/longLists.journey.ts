@@ -29,5 +29,8 @@ test('long lists of reservations stay where their host scrolls them', async ({ p
     await page.mouse.move(200, 500);
     await turnWheel(page, 1);
     await turnWheel(page, -1);
+    await page.mouse.wheel(0, 400);
+    await page.getByRole('tab', { name: tab }).click();
+    await expect.poll(() => scrolled(page)).toBe(0);
   }
 });

@@ -12,6 +12,8 @@ import { type PagedProps, type PagingProps, usePaging } from './usePaging';
 interface PagedSectionListProps<Item, Section>
   extends Omit<SectionListProps<Item, Section>, PagedProps>, PagingProps {
   ref?: Ref<SectionList<Item, Section>>;
+  /** With another one the list is new: it measures its rows anew, and still knows which page has failed. */
+  listKey?: string;
 }
 
 /**
@@ -38,9 +40,11 @@ export const PagedSectionList = <Item, Section>({
   failureText,
   empty,
   sections,
+  listKey,
   ...list
 }: PagedSectionListProps<Item, Section>) => (
   <SectionList
+    key={listKey}
     onEndReachedThreshold={0}
     CellRendererComponent={list.stickySectionHeadersEnabled ? Cell : undefined}
     {...list}

@@ -46,7 +46,7 @@ export const HostReservationsListScreen = ({ navigation }: Props) => {
 
   const chooseTab = (tab: typeof current) => {
     setCurrent(tab);
-    if (sections.length) list.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, animated: true });
+    list.current?.getScrollResponder()?.scrollTo({ y: 0 });
   };
   const openCalendar = () =>
     navigation.navigate('HostCalendar', { screen: 'HostCalendar', params: { spots: host.publishedSpots } });
@@ -66,8 +66,8 @@ export const HostReservationsListScreen = ({ navigation }: Props) => {
       <ReservationsTabs current={current} onTabPress={chooseTab} show={!dateFilterOn} />
       <ReservationsFilterRange range={range} setRange={setRange} onPress={() => setFiltering(true)} />
       <PagedSectionList
-        key={dateFilterOn ? 'range' : current}
         ref={list}
+        listKey={dateFilterOn ? 'range' : current}
         sections={sections}
         keyExtractor={({ id }) => id}
         renderSectionHeader={({ section }) => <SectionListTitle section={section} />}
