@@ -13,7 +13,9 @@ const turnWheel = async (page: Page, way: 1 | -1) => {
     await page.mouse.wheel(0, way * 400);
     await page.waitForTimeout(50);
     const next = await scrolled(page);
-    expect(way * (next - place)).toBeGreaterThan(-200);
+    const moved = way * (next - place);
+    expect(moved).toBeGreaterThan(-200);
+    expect(moved).toBeLessThan(1500);
     isEnd = next === place && (way < 0 ? !next : await last.isVisible());
     place = next;
   }

@@ -18,7 +18,8 @@ interface PagedSectionListProps<Item, Section>
 
 /**
  * A cell of a list whose headings are pinned. What pins a heading wraps it once more, where it stands at 0; its list
- * has to know where it really stands, or the room for the rows out of sight is wrong and throws who scrolls.
+ * has to know where it really stands, or the room for the rows out of sight is wrong and throws who scrolls. That is
+ * where the cell before it ends: in a browser a pinned heading has the place where it is pinned.
  */
 const Cell = ({ onLayout, ...cell }: ViewProps) => {
   const view = useRef<View>(null);
